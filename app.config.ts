@@ -1,0 +1,103 @@
+import type { ExpoConfig } from 'expo/config'
+import * as tsx from 'tsx/cjs/api'
+
+const { COLORS }: typeof import('./app/constants/colors') = tsx.require('./app/constants/colors', __filename)
+const { GOOGLE_API_KEY, GOOGLE_IOS_CLIENT, WEB_HOSTS }: typeof import('./app/constants/config') = tsx.require(
+  './app/constants/config',
+  __filename,
+)
+
+const id = 'com.brenmoor.kelvora.app'
+const schemes = ['kelvoraapp', 'kelvorauatapp', 'app']
+const webHosts = WEB_HOSTS.map(address => new URL(address).hostname)
+/** Shared items and returns from a payment; all other pages of the web site stay in the browser. */
+const linkPaths = [
+  { pathPrefix: '/mobile-share' },
+  { pathPattern: '.*create_course_.*' },
+  { pathPattern: '.*register_class_.*' },
+]
+
+/** Registrations with outside services. Without them the app builds and runs, and that service's sign-in fails. */
+const facebookId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '0'
+const facebookClientToken = process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN || '0'
+const googleIosClient = GOOGLE_IOS_CLIENT.split('.')[0] || 'none'
+const firebaseFile = process.env.GOOGLE_SERVICES_FILE
+
+const purpose = {
+  camera: 'Kelvora uses the camera to take your pictures and to scan the QR code of a class.',
+  photos: 'Kelvora opens your photos so that you can choose your pictures.',
+  location: 'Kelvora uses your location to find courses near you.',
+}
+
+const config: ExpoConfig = {
+  name: 'Kelvora',
+  slug: 'kelvora',
+  version: '1.0.0',
+  scheme: schemes,
+  orientation: 'portrait',
+  icon: './src/images/app_icon.png',
+  primaryColor: COLORS.ORANGE,
+  android: {
+    package: id,
+    backgroundColor: COLORS.WHITE,
+    googleServicesFile: firebaseFile,
+    adaptiveIcon: { foregroundImage: './src/images/app_icon_foreground.png', backgroundColor: COLORS.ORANGE },
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: webHosts.flatMap(host => linkPaths.map(path => ({ scheme: 'https', host, ...path }))),
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: id,
+    usesAppleSignIn: true,
+    userInterfaceStyle: 'light',
+    associatedDomains: webHosts.map(host => `applinks:${host}`),
+    infoPlist: { LSApplicationQueriesSchemes: [...schemes, 'payme'] },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/images/app_icon.png' },
+  plugins: [
+    './plugins/withLaunchProperties',
+    './plugins/withLightTheme',
+    // The server decides which wallet app a payment opens, so the phone must tell for any address.
+    [
+      'expo-build-properties',
+      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: '*' } }] } } },
+    ],
+    ['expo-notifications', { icon: './src/images/notification_icon.png', color: COLORS.ORANGE }],
+    ['expo-location', { locationWhenInUsePermission: purpose.location }],
+    ['expo-camera', { cameraPermission: purpose.camera, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-image-picker',
+      { photosPermission: purpose.photos, cameraPermission: purpose.camera, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      { savePhotosPermission: purpose.photos, photosPermission: purpose.photos, granularPermissions: ['photo'] },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-apple-authentication',
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_API_KEY, iosGoogleMapsApiKey: GOOGLE_API_KEY }],
+    ['@stripe/stripe-react-native', { merchantIdentifier: [], enableGooglePay: false }],
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: `com.googleusercontent.apps.${googleIosClient}` }],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: facebookId,
+        clientToken: facebookClientToken,
+        displayName: 'Kelvora',
+        scheme: `fb${facebookId}`,
+        isAutoInitEnabled: true,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+        iosUserTrackingPermission: false,
+      },
+    ],
+  ],
+}
+
+export default config

@@ -1,0 +1,28 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { KVLoading } from '@/ui/KVLoading'
+import { configure } from './constants/config'
+import { RootContainer } from './RootContainer'
+import { restored, store } from './store'
+
+/** Nothing is drawn or asked of the server before the last run's state is back. */
+function Gate({ children }: { children: ReactNode }) {
+  const [open, setOpen] = useState(false)
+  useEffect(() => void restored.then(() => setOpen(true)), [])
+  return open ? children : <KVLoading loading />
+}
+
+/** `DEBUG` is the launch property that chooses between the staging and the production server. */
+export function App({ DEBUG }: { DEBUG?: unknown }) {
+  configure(DEBUG)
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <Gate>
+          <RootContainer />
+        </Gate>
+      </SafeAreaProvider>
+    </Provider>
+  )
+}

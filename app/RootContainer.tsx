@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { useSelector } from 'react-redux'
+import { baseRequest } from '@/state/baseRequest'
+import type { RootState } from '@/state/slices'
+import { listen } from '@/state/useRequest'
+import { getVersion } from '@/tasks/accounts'
+import { KVLoading } from '@/ui/KVLoading'
+import { openLink } from './appLinks'
+import { switchStrings } from './i18n'
+import { Navigation } from './navigation/routes'
+import { NavigationService } from './navigation/service'
+import { device } from './platform/device'
+import { links } from './platform/links'
+import { push } from './platform/push'
+import { openPush, receivePush } from './pushMessages'
+import { store } from './store'
+import { reactToResults } from './wholeAppResults'
+
+/** Hands each change of the store to what concerns the whole app. */
+function watchResults() {
+  let before = store.getState()
+  return listen(action => {
+    const change = { action, before, now: store.getState() }
+    before = change.now
+    reactToResults(change)
+  })
+}
+
+function start() {
+  const state = store.getState()
+  if (device.isIos && !state.auth.student && !state.auth.teacher) void push.setBadge(0)
+  store.dispatch(getVersion({ ...baseRequest(state), type_id: device.isIos ? '7' : '6' }))
+  links.opening().then(openLink).catch(console.log)
+  push
+    .launching()
+    .then(message => openPush(message, false))
+    .catch(console.log)
+  const stops = [
+    watchResults(),
+    links.onLink(link => void openLink(link).catch(console.log)),
+    push.onOpened(message => openPush(message, true)),
+    push.onForeground(receivePush),
+  ]
+  return () => stops.forEach(stop => stop())
+}
+
+/** Lives for the whole run: draws the navigator and listens to all that doesn't come from a touch. */
+export function RootContainer() {
+  const reporting = useSelector(({ updatePaymentStatus }: RootState) => updatePaymentStatus.loading)
+  // The language that the last run has left, before anything is drawn.
+  useState(() => switchStrings(store.getState().i18n.lang))
+  useEffect(start, [])
+  return (
+    <>
+      <Navigation ref={container => NavigationService.setContainer(container)} />
+      <KVLoading loading={reporting} />
+    </>
+  )
+}

@@ -1,0 +1,62 @@
+import { paymentReturnPaths, type PaymentReturn } from '@/api/codes'
+import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
+import { baseRequest } from '@/state/baseRequest'
+import { STUDENT_SCREEN } from '@/state/actionTypes'
+import { roleOf } from '@/state/roles'
+import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
+import { updateShareClass } from '@/tasks/accounts'
+import { updatePaymentStatus } from '@/tasks/money'
+import { WEB_HOSTS, type ShareKind } from './constants/config'
+import { getParameterByName, splitSchemesUrlPayme } from './constants/utils'
+import { SCREENS } from './navigation/routeNames'
+import { NavigationService } from './navigation/service'
+import { facebook } from './platform/facebook'
+import { links } from './platform/links'
+import { store } from './store'
+
+const origins = [...WEB_HOSTS, 'kelvoraapp://', 'kelvorauatapp://', 'app://com.brenmoor.kelvora.app']
+
+/** A referral link signs the role out and goes on to its registration, where the code is filled in. */
+async function signOutForReferral(type: RoleCode, referral_code: string) {
+  const state = store.getState()
+  const role = roleOf(type)
+  if (state.auth[role.name]) await facebook.logOut().catch(console.log)
+  const logOut = type === TYPE_STUDENT ? logOutStudent : logOutTeacher
+  const is_redirect_page = type === TYPE_STUDENT ? 'student_register' : 'teacher_register'
+  store.dispatch(logOut({ ...baseRequest(state, type), type, referral_code, is_redirect: true, is_redirect_page }))
+}
+
+function openCourse(id: string) {
+  const state = store.getState()
+  const type = state.auth.currentSession === STUDENT_SCREEN ? TYPE_STUDENT : TYPE_TEACHER
+  store.dispatch(updateShareClass({ ...baseRequest(state), course_class_id: id }, type))
+  NavigationService.navigate(SCREENS.CourseDetailStudent, { params: id })
+}
+
+const shared: Record<ShareKind, (id: string) => void> = {
+  detail: openCourse,
+  freeGift: id => NavigationService.navigate(SCREENS.GiftDetailsStudent, { gift_id: id }),
+  cv: id => NavigationService.navigate(SCREENS.ViewCV, { params: id }),
+  referralCodeStudent: id => id && signOutForReferral(TYPE_STUDENT, id),
+  referralCodeTeacher: id => id && signOutForReferral(TYPE_TEACHER, id),
+}
+const isShareKind = (kind: string): kind is ShareKind => Object.hasOwn(shared, kind)
+
+function openShared(link: string) {
+  try {
+    const kind = getParameterByName('q', link) ?? ''
+    if (isShareKind(kind)) shared[kind](getParameterByName('id', link) ?? '')
+  } catch {
+    // A malformed escape: not a link that the app has made.
+  }
+}
+
+const paymentReturns = Object.keys(paymentReturnPaths) as PaymentReturn[]
+
+/** A wallet app's report on a payment, or something that somebody shared. */
+export async function openLink(link: string | null) {
+  if (!link || !(await links.canOpen(link))) return
+  const marker = paymentReturns.find(text => link.includes(text))
+  if (marker) store.dispatch(updatePaymentStatus({ params: splitSchemesUrlPayme(link, marker)[1] }, marker))
+  else if (origins.some(origin => link.includes(origin))) openShared(link)
+}

@@ -1,0 +1,48 @@
+/** Codes that the server and the app exchange. */
+
+export const CourseTypeCode = {
+  REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: '1',
+  PRIVATE_COURSE: '2',
+  REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: '3',
+  REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: '4',
+} as const
+
+export const CourseClassStatus = {
+  COURSE_STATUS_NON_START: '0',
+  COURSE_STATUS_FINISH: '1',
+  COURSE_STATUS_ONGOING: '2',
+  COURSE_STATUS_CANCEL: '3',
+  COURSE_STATUS_SUBMIT: '4',
+} as const
+
+export const EnrolStatus = {
+  TYPE_COURSE_STUDENT_PAID_FAIL: '0',
+  TYPE_COURSE_STUDENT_PAID_SUCCESS: '1',
+  TYPE_COURSE_STUDENT_PROCESSING: '2',
+  TYPE_COURSE_STUDENT_CONFIRM: '3',
+  TYPE_COURSE_STUDENT_REJECT: '4',
+  TYPE_COURSE_STUDENT_GOT_KICK: '6',
+  TYPE_COURSE_STUDENT_FINISH: '7',
+  TYPE_COURSE_STUDENT_CANCEL: '8',
+} as const
+
+/** The server's ids of payment methods. */
+export const PaymentMethodId = { BANK: '1', PAYME: '2', PAYPAL: '3', STRIPE: '4' } as const
+export type PaymentMethodId = (typeof PaymentMethodId)[keyof typeof PaymentMethodId]
+/** By these words an enrolment's checkout chooses among the server's payments; never to be mixed with the ids. */
+export const EnrolPaymentType = { PAYME: 'PAYME', PAYPAL: 'PAYPAL', STRIPE: 'STRIPE' } as const
+export type EnrolPaymentType = keyof typeof EnrolPaymentType
+
+export const TYPE_STUDENT = '1'
+export const TYPE_TEACHER = '2'
+export type RoleCode = typeof TYPE_STUDENT | typeof TYPE_TEACHER
+
+export const ENG = 'eng'
+export const ZHO = 'zho'
+export type LanguageCode = typeof ENG | typeof ZHO
+
+/** Picture shapes in a record's `image` list. */
+export const TYPE_AVATAR = '1'
+export const TYPE_BBR = '2'
+export const IMAGE_4_3 = '3'
+export const IMAGE_16_9 = '4'

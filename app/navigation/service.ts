@@ -1,0 +1,74 @@
+import type { ScreenName } from './routeNames'
+import { closeIn, navigateIn, replaceIn, type Route, type Stack } from './state'
+
+type Routes = ReactNavigation.RootParamList
+/** The params record that a route takes; left out where the screen can do without. */
+type ParamsOf<Name extends keyof Routes> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]]
+
+/** What the service needs of the navigator that the root container draws. */
+export type Container = { getRootState: () => Stack | undefined; resetRoot: (state: Stack) => void }
+
+let container: Container | null = null
+
+function change(next: (stack: Stack) => Stack) {
+  const stack = container?.getRootState()
+  if (!container || !stack) return
+  const changed = next(stack)
+  if (changed !== stack) container.resetRoot(changed)
+}
+
+const top = (stack: Stack) => stack.routes.at(-1)?.key
+
+/** Screens compare `index`, the selected tab's position in a tab bar, with the tab that they stand for. */
+const record = ({ name, key, params, state }: Route) => ({
+  routeName: name as ScreenName,
+  key,
+  params,
+  index: state?.index,
+})
+
+/** Navigation from everywhere: screens, tasks and the handlers of links and push messages. */
+export const NavigationService = {
+  setContainer(next: Container | null) {
+    container = next
+  },
+  navigate<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
+    change(stack => navigateIn(stack, name, params))
+  },
+  /** For a target that was saved or came from outside, whose params no compiler can know. */
+  open(name: ScreenName, params?: object) {
+    change(stack => navigateIn(stack, name, params))
+  },
+  openInPlace(name: ScreenName, params?: object) {
+    change(stack => replaceIn(stack, top(stack), name, params))
+  },
+  /** Opens one route after the other, the outermost first. */
+  navigateDeep(steps: { routeName: keyof Routes; params?: object }[]) {
+    change(stack => steps.reduce((opened, step) => navigateIn(opened, step.routeName, step.params), stack))
+  },
+  /** A new route on top, even when one of that name is open. */
+  push<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
+    change(stack => ({ ...stack, routes: [...stack.routes, { name, params }], index: stack.routes.length }))
+  },
+  /** Replaces the top route. */
+  replace<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
+    change(stack => replaceIn(stack, top(stack), name, params))
+  },
+  /** The stack then holds that one route. */
+  reset<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
+    change(stack => ({ ...stack, routes: [{ name, params }], index: 0 }))
+  },
+  replaceRoute<Name extends keyof Routes>(key: string, name: Name, ...[params]: ParamsOf<Name>) {
+    change(stack => replaceIn(stack, key, name, params))
+  },
+  back(key?: string) {
+    change(stack => closeIn(stack, key ?? top(stack)))
+  },
+  getRoutes: () => container?.getRootState()?.routes.map(record) ?? null,
+  getCurrentRoute() {
+    const route = container?.getRootState()?.routes.at(-1)
+    return route ? record(route) : null
+  },
+}

@@ -1,0 +1,68 @@
+import { closeIn, navigateIn, replaceIn, type Route, type Stack } from './state'
+
+/** "Splash>StudentNavigator:HomeStudent>EditProfile" is a stack, with a bar's selected tab behind the colon. */
+const stack = (text: string): Stack => {
+  const routes = text.split('>').map((entry, position): Route => {
+    const [name, tab] = entry.split(':')
+    return {
+      name,
+      key: `${name}-${position}`,
+      params: { from: 'before' },
+      ...(tab && { state: { index: 0, routes: [{ name: tab, key: tab }] } }),
+    }
+  })
+  return { routes, index: routes.length - 1 }
+}
+const told = ({ routes, index }: Stack) => {
+  expect(index).toBe(routes.length - 1)
+  return routes.map(({ name, state }) => (state ? `${name}:${state.routes[state.index ?? 0].name}` : name)).join('>')
+}
+
+test.each([
+  [
+    'a tab of an open bar is selected and what lies above closes',
+    'StudentNavigator:HomeStudent>EditProfile',
+    'HomeStudent',
+    'StudentNavigator:HomeStudent',
+  ],
+  [
+    'a bar that was never drawn gets its tab too',
+    'StudentNavigator>EditProfile',
+    'ProfileStudent',
+    'StudentNavigator:ProfileStudent',
+  ],
+  ['without a bar a tab opens as a route of its own', 'LoginTeacher', 'HomeStudent', 'LoginTeacher>HomeStudent'],
+  [
+    'or in a new bar when it is no route',
+    'LoginTeacher',
+    'ProfileStudent',
+    'LoginTeacher>StudentNavigator:ProfileStudent',
+  ],
+  [
+    'an open route is returned to',
+    'Splash>SearchStudent>FilterSearchStudent>EditProfile',
+    'SearchStudent',
+    'Splash>SearchStudent',
+  ],
+  ['the topmost of several', 'ViewCV>EditCv>ViewCV>Language', 'ViewCV', 'ViewCV>EditCv>ViewCV'],
+  ['anything else is pushed', 'Splash', 'Language', 'Splash>Language'],
+])('navigate: %s', (_, before, name, after) => {
+  expect(told(navigateIn(stack(before), name, { id: 1 }))).toBe(after)
+})
+
+test('navigate keeps mounted routes, merges params, and changes nothing without a reason', () => {
+  const open = stack('Splash>SearchStudent')
+  expect(navigateIn(open, 'SearchStudent')).toBe(open)
+  const { routes } = navigateIn(open, 'SearchStudent', { id: 1 })
+  expect(routes[0]).toBe(open.routes[0])
+  expect(routes[1]).toMatchObject({ key: 'SearchStudent-1', params: { from: 'before', id: 1 } })
+})
+
+test('a route replaces and closes itself, and nothing once it has gone', () => {
+  const open = stack('Splash>LoginTeacher>Language')
+  expect(told(replaceIn(open, 'Splash-0', 'StudentNavigator'))).toBe('StudentNavigator>LoginTeacher>Language')
+  expect(told(closeIn(open, 'LoginTeacher-1'))).toBe('Splash')
+  expect(replaceIn(open, 'gone', 'StudentNavigator')).toBe(open)
+  expect(closeIn(open, 'gone')).toBe(open)
+  expect(closeIn(open, 'Splash-0')).toBe(open)
+})

@@ -1,0 +1,62 @@
+import { TAB_BARS, type TabBarName, type TabName } from './routeNames'
+
+/** The part of the navigator's state that the app's rules read. */
+export type Route = { name: string; key?: string; params?: object; state?: Stack }
+export type Stack = { index?: number; routes: Route[] }
+
+const isTabBar = (name: string): name is TabBarName => name in TAB_BARS
+const hasTab = (bar: string, tab: string) => isTabBar(bar) && (TAB_BARS[bar] as readonly string[]).includes(tab)
+
+const withParams = (route: Route, params?: object): Route =>
+  params ? { ...route, params: { ...route.params, ...params } } : route
+
+/** Selects a tab of a bar, which may not have been drawn yet; its mounted tabs stay as they are. */
+function selectTab(bar: Route, tab: string, params?: object): Route {
+  const tabs = isTabBar(bar.name) ? TAB_BARS[bar.name] : []
+  const state = bar.state ?? { routes: tabs.map((name): Route => ({ name })) }
+  const routes = state.routes.map(route => (route.name === tab ? withParams(route, params) : route))
+  return { ...bar, state: { ...state, routes, index: routes.findIndex(route => route.name === tab) } }
+}
+
+const onTop = (stack: Stack, position: number, route: Route): Stack => ({
+  ...stack,
+  routes: [...stack.routes.slice(0, position), route],
+  index: position,
+})
+
+/** Names that only a tab bar holds; the other tabs are also routes of their own. */
+const tabsOnly: Partial<Record<string, TabBarName>> = {
+  ProfileStudent: 'StudentNavigator',
+  CourseFavoriteStudent: 'StudentNavigator',
+  InboxTeacher: 'TeacherNavigator',
+} satisfies Partial<Record<TabName, TabBarName>>
+
+/**
+ * What `navigate` means in this app. The open tab bars are asked first, from the top down: one that holds the name
+ * becomes current with that tab. Otherwise an open route of that name is returned to. Both close what lies above and
+ * merge the params. Only then is a route pushed.
+ */
+export function navigateIn(stack: Stack, name: string, params?: object): Stack {
+  const bar = stack.routes.findLastIndex(route => hasTab(route.name, name))
+  if (bar !== -1) return onTop(stack, bar, selectTab(stack.routes[bar], name, params))
+  const open = stack.routes.findLastIndex(route => route.name === name)
+  if (open === stack.routes.length - 1 && !params) return stack
+  if (open !== -1) return onTop(stack, open, withParams(stack.routes[open], params))
+  const owner = tabsOnly[name]
+  return onTop(stack, stack.routes.length, owner ? selectTab({ name: owner }, name, params) : { name, params })
+}
+
+const positionOf = (stack: Stack, key: string | undefined) =>
+  stack.routes.findIndex(route => route.key === key || route.state?.routes.some(tab => tab.key === key))
+
+/** Puts a new route in the place of the one with that key; nothing happens when that one has gone. */
+export function replaceIn(stack: Stack, key: string | undefined, name: string, params?: object): Stack {
+  const position = positionOf(stack, key)
+  return position === -1 ? stack : { ...stack, routes: stack.routes.toSpliced(position, 1, { name, params }) }
+}
+
+/** Closes the route with that key and those above it; the last route stays. */
+export function closeIn(stack: Stack, key: string | undefined): Stack {
+  const position = positionOf(stack, key)
+  return position < 1 ? stack : onTop(stack, position - 1, stack.routes[position - 1])
+}

@@ -1,0 +1,24 @@
+import { useNavigation as useOwnNavigation, useRoute } from '@react-navigation/native'
+import { useMemo } from 'react'
+import { NavigationService } from './service'
+
+type Routes = ReactNavigation.RootParamList
+
+/** A screen's own navigation: `replace` and `goBack` work on its own route and do nothing once that has gone. */
+export function useNavigation() {
+  const own = useOwnNavigation()
+  const { key } = useRoute()
+  return useMemo(
+    () => ({
+      navigate: NavigationService.navigate,
+      push: NavigationService.push,
+      replace: <Name extends keyof Routes>(...to: Parameters<typeof NavigationService.replace<Name>>) =>
+        NavigationService.replaceRoute<Name>(key, ...to),
+      goBack: () => NavigationService.back(key),
+      setParams: (params: object) => own.setParams(params),
+      isFocused: () => own.isFocused(),
+    }),
+    [own, key],
+  )
+}
+export type Navigation = ReturnType<typeof useNavigation>

@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+
+type TabNavigation = {
+  addListener: (type: 'tabPress' | 'tabLongPress', listener: () => void) => () => void
+  isFocused: () => boolean
+}
+
+/**
+ * How a tab's screen hears presses on its own tab, before the tab is selected; `selected` tells whether it already was.
+ * A tab that has never been opened hears nothing: its first press only mounts it.
+ */
+export function useTabPress(onPress: (selected: boolean) => void, { alsoLong = false } = {}) {
+  const navigation = useNavigation<TabNavigation>()
+  const press = useEffectEvent(() => onPress(navigation.isFocused()))
+  useEffect(() => {
+    const stops = (alsoLong ? (['tabPress', 'tabLongPress'] as const) : (['tabPress'] as const)).map(type =>
+      navigation.addListener(type, () => press()),
+    )
+    return () => stops.forEach(stop => stop())
+  }, [navigation, alsoLong])
+}

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { FullWindowOverlay } from 'react-native-screens'
+import { device } from './device'
+
+/**
+ * Covers the whole screen. On iOS it is a window of its own, because a modal can't open while the system's
+ * picture picker is still closing.
+ */
+export function Layer({ onBack, children }: { onBack: () => void; children: ReactNode }) {
+  const content = <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  return device.isIos ? (
+    <FullWindowOverlay>
+      <View style={StyleSheet.absoluteFill}>{content}</View>
+    </FullWindowOverlay>
+  ) : (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+      {content}
+    </Modal>
+  )
+}

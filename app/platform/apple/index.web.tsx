@@ -1,0 +1,33 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome'
+import { Pressable, StyleSheet, Text } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { askPhone, hasPhone } from '../phoneHelper'
+import type { Apple, AppleButtonProps } from './types'
+
+export const apple: Apple = {
+  available: async () => hasPhone && askPhone<boolean>('apple', 'available'),
+  request: () => askPhone('apple', 'request'),
+  state: user => askPhone('apple', 'state', user),
+}
+
+export function AppleButton({ outlined, onPress, style }: AppleButtonProps) {
+  return (
+    <Pressable role="button" onPress={onPress} style={[styles.button, outlined && styles.outlined, style]}>
+      <FontAwesome name="apple" size={18} color={COLORS.BLACK} />
+      <Text style={styles.label}>Sign in with Apple</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 5,
+    backgroundColor: COLORS.WHITE,
+  },
+  outlined: { borderWidth: 1, borderColor: COLORS.BLACK },
+  label: { fontSize: 17, fontWeight: '500', color: COLORS.BLACK },
+})

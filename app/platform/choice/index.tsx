@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Picker } from '@react-native-picker/picker'
+import { device } from '../device'
+import { WheelSheet } from '../WheelSheet'
+import type { ChoiceProps } from './types'
+
+const items = (labels: string[]) => labels.map((label, at) => <Picker.Item key={at} label={label} value={at} />)
+
+function Wheel({ labels, chosen, onChoose, disabled, title, doneText, children, ...rest }: ChoiceProps) {
+  const [open, setOpen] = useState(false)
+  const show = () => {
+    Keyboard.dismiss()
+    setOpen(true)
+  }
+  return (
+    <>
+      <TouchableOpacity
+        testID={rest.testID}
+        accessibilityLabel={rest.accessibilityLabel}
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        disabled={disabled}
+        onPress={show}
+      >
+        {children}
+      </TouchableOpacity>
+      <WheelSheet visible={open} onClose={() => setOpen(false)} doneText={doneText} chevrons>
+        <Picker accessibilityLabel={title} selectedValue={chosen} onValueChange={onChoose}>
+          {items(labels)}
+        </Picker>
+      </WheelSheet>
+    </>
+  )
+}
+
+/** The system's drop-down lies unseen over the field, so that a touch on the field opens the system's list. */
+const DropDown = ({ labels, chosen, onChoose, disabled, title, children, testID, accessibilityLabel }: ChoiceProps) => (
+  <View>
+    {children}
+    <Picker
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      style={styles.unseen}
+      prompt={title}
+      enabled={!disabled}
+      selectedValue={chosen}
+      onValueChange={position => position !== chosen && onChoose(position)}
+    >
+      {items(labels)}
+    </Picker>
+  </View>
+)
+
+export const Choice = device.isIos ? Wheel : DropDown
+
+const styles = StyleSheet.create({
+  unseen: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0 },
+})

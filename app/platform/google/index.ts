@@ -1,0 +1,27 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin'
+import { GOOGLE_IOS_CLIENT } from '@/app/constants/config'
+import type { Google } from './types'
+
+function kit() {
+  GoogleSignin.configure({
+    scopes: ['https://www.googleapis.com/auth/calendar'],
+    iosClientId: GOOGLE_IOS_CLIENT,
+  })
+  return GoogleSignin
+}
+
+export const google: Google = {
+  isSignedIn: async () => GoogleSignin.hasPreviousSignIn(),
+  async signIn() {
+    await GoogleSignin.hasPlayServices()
+    if ((await kit().signIn()).type === 'cancelled') throw new Error('The Google sign-in was cancelled')
+  },
+  async tokens() {
+    // After a restart the kit knows the user again only when asked.
+    if (!GoogleSignin.getCurrentUser()) await kit().signInSilently()
+    return GoogleSignin.getTokens()
+  },
+  async signOut() {
+    await GoogleSignin.signOut()
+  },
+}

@@ -1,0 +1,11 @@
+import { Keyboard } from 'react-native'
+import type { KeyboardControl } from './types'
+
+export const keyboard: KeyboardControl = {
+  dismiss: () => Keyboard.dismiss(),
+  onHide(handler) {
+    const subscription = Keyboard.addListener('keyboardDidHide', handler)
+    return () => subscription.remove()
+  },
+  forBox: wanted => wanted,
+}

@@ -1,0 +1,9 @@
+import type { KeyboardTypeOptions } from 'react-native'
+
+export type KeyboardControl = {
+  dismiss: () => void
+  /** Called after the on-screen keyboard has gone; in a browser, after the last text box has lost the focus. */
+  onHide: (handler: () => void) => () => void
+  /** Which keyboard a text box asks for. A browser's e-mail box would drop blanks that were typed. */
+  forBox: (wanted?: KeyboardTypeOptions) => KeyboardTypeOptions | undefined
+}

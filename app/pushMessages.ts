@@ -1,0 +1,105 @@
+import dayjs from 'dayjs'
+import { TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
+import { ENG, type RoleCode } from '@/app/constants/codes'
+import { STUDENT_SCREEN } from '@/state/actionTypes'
+import { baseRequest } from '@/state/baseRequest'
+import { roles, type Role } from '@/state/roles'
+import { resetTask } from '@/state/session/helpers'
+import { saveLastScreen } from '@/state/session/lastScreen'
+import { setCurrentScreen } from '@/state/session/signIn'
+import { updateLastMessageChatStudent, updateLastMessageChatTeacher } from '@/tasks/classes'
+import { config } from './constants/config'
+import { SCREENS, type ScreenName } from './navigation/routeNames'
+import { NavigationService } from './navigation/service'
+import type { PushData } from './platform/push'
+import { askBadges } from './startData'
+import { store } from './store'
+
+type Target = { role: Role; screen: ScreenName; params: PushData }
+const { student, teacher } = roles
+
+/** When the teacher's notification was opened; its page shows it as the notification's time. */
+function openedAt() {
+  const now = dayjs()
+  const english = store.getState().i18n.lang === ENG
+  return { date: now.format(english ? 'YYYY-MM-DD' : 'YYYY年 MM月 DD'), time: now.format('HH:mm') }
+}
+
+/** Which screen a message is for. A chat names its sender's role, a notification its reader's. */
+function targetOf(data: PushData): Target | undefined {
+  const targets: Record<string, () => Target> = {
+    [TYPE_NOTIFICATION_CHAT + student.type]: () => ({ role: teacher, screen: teacher.chat, params: data }),
+    [TYPE_NOTIFICATION_CHAT + teacher.type]: () => ({ role: student, screen: student.chat, params: data }),
+    [TYPE_NOTIFICATION_PUSH + teacher.type]: () => ({
+      role: teacher,
+      screen: teacher.notification,
+      params: { ...data, ...openedAt() },
+    }),
+    [TYPE_NOTIFICATION_PUSH + student.type]: () => ({ role: student, screen: student.notification, params: data }),
+  }
+  return targets[`${data.is_type_notification}${data.type}`]?.()
+}
+
+function showTarget({ role, screen, params }: Target, alwaysAnew: boolean) {
+  const routes = NavigationService.getRoutes() ?? []
+  const top = NavigationService.getCurrentRoute()?.routeName
+  if (!routes.some(({ routeName }) => routeName === role.tabBar)) return resetTask(screen, role.type, params)
+  if (top !== screen)
+    return alwaysAnew ? resetTask(screen, role.type, params) : NavigationService.open(screen, { params })
+  // The earlier chat stays below the new one.
+  if (screen === SCREENS.InstanceChatStudent) NavigationService.push(SCREENS.InboxStudent)
+  NavigationService.openInPlace(screen, { params })
+}
+
+/** Leads from an opened message to its screen, or to its role's sign-in with the screen remembered. */
+export function openPush(data: PushData | null, fromBackground: boolean) {
+  log(data)
+  const target = data && targetOf(data)
+  const { currentSession, ...auth } = store.getState().auth
+  if (!target || !currentSession) return
+  const { role, screen, params } = target
+  const sideWasShown = currentSession === role.side
+  if (!sideWasShown) store.dispatch(setCurrentScreen(role.side))
+  // Two cases differ for a notification opened from the background on the side that is already shown.
+  const differs = fromBackground && sideWasShown && data.is_type_notification === TYPE_NOTIFICATION_PUSH
+  if (auth[role.name]) return showTarget(target, differs && role === teacher)
+  if (differs && role === student) NavigationService.replace(role.signIn)
+  else NavigationService.navigate(role.signIn)
+  store.dispatch(saveLastScreen({ screen, params }))
+}
+
+const proposal = (content: string | undefined, ...actions: number[]) =>
+  actions.some(action => content?.trim() === `{"action":${action}}`)
+
+/** A message that arrives while the app is open opens nothing: it brings counts and the chat list up to date. */
+export function receivePush(data: PushData) {
+  log(data)
+  const state = store.getState()
+  const { currentSession, idStudent, idTeacher } = state.auth
+  const reader = currentSession === STUDENT_SCREEN ? student : teacher
+  if (!currentSession) return
+  if (data.is_type_notification === TYPE_NOTIFICATION_PUSH) {
+    if (data.type === reader.type) askBadges()
+    return
+  }
+  if (data.is_type_notification !== TYPE_NOTIFICATION_CHAT) return
+  const writer: RoleCode = reader === student ? teacher.type : student.type
+  const mine =
+    reader === student ? idStudent && idStudent === data.student_id : idTeacher && idTeacher === data.teacher_id
+  if (data.type !== writer || !mine) return
+
+  const update = {
+    ...baseRequest(state, reader.type),
+    type: reader.type,
+    room_id: data.room_id ?? '',
+    last_content: proposal(data.content, 3, 4) ? '' : (data.content ?? ''),
+    unread_chat: data.unread_chat ?? '',
+    chat_time: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
+  }
+  if (reader === student) store.dispatch(updateLastMessageChatStudent(update, reader.type))
+  else if (data.content && !proposal(data.content, 5)) store.dispatch(updateLastMessageChatTeacher(update, reader.type))
+  askBadges()
+}
+
+/** Payloads hold what people write to each other. */
+const log = (data: PushData | null) => config.DEBUG && data && console.log(data)

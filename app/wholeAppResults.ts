@@ -1,0 +1,109 @@
+import type { UnknownAction } from 'redux'
+import type { PaymentReturn } from '@/api/codes'
+import type { PlanTransaction } from '@/api/records'
+import { actionTypes } from '@/state/actionTypes'
+import { roles } from '@/state/roles'
+import { loginType } from '@/state/session/auth'
+import type { RootState } from '@/state/slices'
+import { mergeNewData, updateListTeacherPurchasePlan } from '@/tasks/money'
+import { SCREENS } from './navigation/routeNames'
+import { NavigationService } from './navigation/service'
+import { device } from './platform/device'
+import { push } from './platform/push'
+import { askBadges, askHomePage, reloadAfterLanguageSwitch } from './startData'
+import { store } from './store'
+
+const { student, teacher } = roles
+
+/** Only iOS has a number on the app's icon; elsewhere the tab bars show the counts. */
+function setBadge({ auth, getBadgeNumber }: RootState) {
+  const role = auth.currentSession && (auth.currentSession === student.side ? student : teacher)
+  if (role && device.isIos)
+    void push.setBadge(getBadgeNumber[role.unreadChat] + getBadgeNumber[role.unreadNotification])
+}
+
+/** The teacher has paid a listing plan in the wallet app: the course creation goes on from where it was left. */
+function continueCourseCreation(paid: PlanTransaction) {
+  const state = store.getState()
+  const { result: account } = state.checkExistPaymentMethod
+  const { paymentPurchasePlanResponse: plan } = state.createPaymentPurchasePlan
+  store.dispatch(mergeNewData({ ...(plan || {}), ...paid }))
+  store.dispatch(updateListTeacherPurchasePlan([...state.getListTeacherPurchasePlan.teacherPurchasePlan, paid]))
+  const verified = account && account.is_exist_payment_method && account.is_exist_br_image
+  const next = state.getListResumes.resumes.length
+    ? SCREENS.CreateCourseFillDetail
+    : SCREENS.CreateCourseIntroduceYourself
+  NavigationService.replace(verified ? next : SCREENS.CreateCourseAccountVerification, { paramsPayment: paid })
+}
+
+/** A payment that the server couldn't confirm counts as failed, whatever the link said. */
+const afterPayment: Record<PaymentReturn, { isStudent: boolean; confirmed?: (paid: PlanTransaction) => void }> = {
+  create_course_fail: { isStudent: false },
+  create_course_success: { isStudent: false, confirmed: continueCourseCreation },
+  register_class_fail: { isStudent: true },
+  register_class_success: {
+    isStudent: true,
+    confirmed: () => NavigationService.replace(SCREENS.PaymentStudentSuccess, { params: { isStudent: true } }),
+  },
+}
+const paymentReported = (reported: boolean) => (state: RootState) => {
+  const { result, type_action } = state.updatePaymentStatus
+  if (!type_action) return
+  const { isStudent, confirmed } = afterPayment[type_action]
+  if (reported && confirmed) confirmed(result as PlanTransaction)
+  else NavigationService.replace(SCREENS.PaymentPaypalFail, { params: { isStudent } })
+}
+
+type Change = { action: UnknownAction; before: RootState; now: RootState }
+const badgeCounts = [student, teacher].flatMap(role => [role.unreadChat, role.unreadNotification])
+const { REMOVE_CLASS_LESSON, GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, UPDATE_PAYMENT_STATUS } = actionTypes
+
+/** Results that concern the whole app. Of each change only the first that fits is served. */
+const reactions: [when: (change: Change) => boolean, act: (now: RootState) => void][] = [
+  [({ action: { type } }) => type === REMOVE_CLASS_LESSON.SUCCESS || type === REMOVE_CLASS_LESSON.FAILURE, () => {}],
+  [
+    ({ action: { type } }) => type === GET_BADGE_NUMBER_STUDENT.SUCCESS || type === GET_BADGE_NUMBER_TEACHER.SUCCESS,
+    setBadge,
+  ],
+  [({ before, now }) => before.i18n.lang !== now.i18n.lang, reloadAfterLanguageSwitch],
+  [
+    ({ before, now }) => badgeCounts.some(count => before.getBadgeNumber[count] !== now.getBadgeNumber[count]),
+    setBadge,
+  ],
+  [({ before, now }) => !before.auth.idStudent && !!now.auth.idStudent, askHomePage],
+  [({ before, now }) => before.auth.currentSession !== now.auth.currentSession, askBadges],
+  [({ action }) => action.type === UPDATE_PAYMENT_STATUS.FAILURE, paymentReported(false)],
+  [({ action }) => action.type === UPDATE_PAYMENT_STATUS.SUCCESS, paymentReported(true)],
+]
+
+const referrals = [
+  {
+    signedOut: actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS,
+    result: 'logoutReferralResultStudent',
+    page: 'student_register',
+    to: SCREENS.RegisterStudent,
+  },
+  {
+    signedOut: actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS,
+    result: 'logoutReferralResultTeacher',
+    page: 'teacher_register',
+    to: SCREENS.RegisterTeacher,
+  },
+] as const
+
+type Referral = { is_redirect?: boolean; is_redirect_page?: string; referral_code?: string }
+
+/** After a referral link's sign-out the role's registration opens with the code filled in. */
+function continueReferral({ action, now }: Change) {
+  const referral = referrals.find(({ signedOut }) => signedOut === action.type)
+  const result = referral && now.auth[referral.result]
+  if (!result || typeof result === 'string') return
+  const { is_redirect, is_redirect_page, referral_code } = (result.params || {}) as Referral
+  if (!is_redirect || !referral_code || is_redirect_page !== referral.page) return
+  NavigationService.navigate(referral.to, { params: { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL } })
+}
+
+export function reactToResults(change: Change) {
+  reactions.find(([when]) => when(change))?.[1](change.now)
+  continueReferral(change)
+}

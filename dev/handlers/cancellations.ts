@@ -1,0 +1,140 @@
+import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
+import type { EnrolmentStatus } from '@/api/records'
+import { EnrolStatus, TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
+import type { CourseClass, Enrolment, Text } from '../market/types'
+import { momentText, text } from '../market/values'
+import { settle } from './paymentReturns'
+import { Answer, done, refuse, type Context, type Handlers } from './handler'
+import { attending, canLeave } from './lessons'
+import { notify } from './notifications'
+import { taughtClass } from './rosters'
+import { teacherRating } from './rows'
+
+const texts = {
+  accepted: text('You are in', '報名成功'),
+  declined: text('Your sign-up was declined', '報名未獲接納'),
+  removed: text('Your place was cancelled', '你的報名已被取消'),
+  classOff: text('Class cancelled', '課堂已取消'),
+  lessonOff: text('Lesson cancelled', '此堂已取消'),
+  left: text('A student has left', '有學生退出課程'),
+  done: text('Cancelled. The students have been told.', '已取消，並已通知學生。'),
+  refundTakesTime: text('Your refund will arrive within 14 days.', '退款將於14日內存入。'),
+  tooLate: text('The class has begun, so it can no longer be cancelled.', '課程已開始，不能取消。'),
+  answered: text('This request has been answered already.', '此申請已處理。'),
+  noPlace: text('You have no place in this class.', '你沒有報讀此課程。'),
+}
+
+const tellStudent = ({ studentId, classId }: Enrolment, title: Text, reason: string, context: Context) => {
+  const { eng, zho } = context.world.courseOf({ classId }).title
+  const summary = reason ? text(`${eng}: ${reason}`, `${zho}：${reason}`) : text(eng, zho)
+  notify({ memberId: studentId, role: TYPE_STUDENT, group: 3, title, summary, classId }, context)
+}
+/** Ends an enrolment; what was paid goes back the way it came. */
+function giveBack(enrolment: Enrolment, status: EnrolmentStatus, reason: string, { world }: Context) {
+  const student = world.student(enrolment.studentId)
+  student.credits += enrolment.credits
+  student.stamps += enrolment.stamps
+  Object.assign(enrolment, { status, refund: { at: new Date(), amount: enrolment.price, reason } })
+}
+
+function callOff(courseClass: CourseClass, reason: string, context: Context) {
+  const { world, say } = context
+  for (const enrolment of world.enrolmentsIn(courseClass).filter(({ status }) => status === '1' || status === '3')) {
+    giveBack(enrolment, EnrolStatus.TYPE_COURSE_STUDENT_CANCEL, reason, context)
+    tellStudent(enrolment, texts.classOff, reason, context)
+  }
+  courseClass.fixedStatus = '3'
+  for (const lesson of world.lessonsOf(courseClass)) lesson.cancelled = true
+  return done(say(texts.done))
+}
+
+const { TYPE_COURSE_STUDENT_GOT_KICK, TYPE_COURSE_STUDENT_CANCEL, TYPE_COURSE_STUDENT_REJECT } = EnrolStatus
+
+export const cancellations: Handlers = {
+  cancelClass: ({ course_class_id: id, remarks }, context) => callOff(taughtClass(id, context), remarks, context),
+  teacherCancelClass: ({ course_class_id: id, remarks }, context) =>
+    callOff(taughtClass(id, context), remarks, context),
+  teacherCancelLesson({ class_lession_id: id, remarks }, context) {
+    const { world, say } = context
+    const lesson = world.lesson(id)
+    taughtClass(lesson.classId, context)
+    for (const enrolment of attending(lesson, world)) tellStudent(enrolment, texts.lessonOff, remarks, context)
+    lesson.cancelled = true
+    return done(say(texts.done))
+  },
+  teacherCancelStudent({ student_course_payment_transaction_id: id, remarks }, context) {
+    const enrolment = context.world.enrolment(id)
+    taughtClass(enrolment.classId, context)
+    giveBack(enrolment, TYPE_COURSE_STUDENT_GOT_KICK, remarks, context)
+    tellStudent(enrolment, texts.removed, remarks, context)
+    return done(context.say(texts.done))
+  },
+  kickStudentFromClass: () => done(),
+
+  /** A request that the teacher hasn't answered is refunded at once; a confirmed place takes the bank a while. */
+  studentCancelClass({ course_class_id: classId }, context) {
+    const { world, student, say } = context
+    const places = world.enrolmentsIn(world.courseClass(classId)).filter(({ studentId }) => studentId === student.id)
+    const enrolment = places.find(place => canLeave(place, world))
+    if (!enrolment) return refuse(say(texts.tooLate))
+    const wasConfirmed = enrolment.status === '3'
+    giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, '', context)
+    const { teacherId, title } = world.courseOf(enrolment)
+    const summary = text(`${student.firstName}: ${title.eng}`, `${student.firstName}：${title.zho}`)
+    notify({ memberId: teacherId, role: TYPE_TEACHER, group: 3, title: texts.left, summary, classId }, context)
+    return wasConfirmed ? new Answer(API_SUCCESS_AND_SHOW_MESSSAGE, say(texts.refundTakesTime)) : done()
+  },
+  getStudentCancelList: (_, { world, student, say }) =>
+    world.enrolments
+      .filter(({ studentId }) => studentId === student.id)
+      .flatMap(enrolment => {
+        const { refund, method, credits, price } = enrolment
+        if (!refund) return []
+        const back = (provider: string) => (method === provider ? refund.amount - credits : 0)
+        return {
+          course_title: say(world.courseOf(enrolment).title),
+          class_code: world.courseClass(enrolment.classId).code,
+          action_time: momentText(refund.at),
+          price: String(price),
+          payme: back('2'),
+          paypal: back('3'),
+          stripe: back('4'),
+          wallet: credits,
+        }
+      }),
+  /** Each class that is called off although students had joined costs a point. */
+  getTeacherCancelNumberLate(_, { world, teacher }) {
+    const late = world.classes.filter(
+      row =>
+        row.fixedStatus === '3' &&
+        world.courseOf({ classId: row.id }).teacherId === teacher.id &&
+        world.enrolmentsIn(row).length,
+    )
+    const { teacher_review_total_stars: stars } = teacherRating(teacher, world)
+    return { teacher_review: { teacher_review_total_stars: Math.max(0, stars - late.length) } }
+  },
+
+  acceptDeclineStudent(request, context) {
+    const { world, say } = context
+    const enrolment = world.enrolment(request.student_course_payment_transaction_id)
+    taughtClass(enrolment.classId, context)
+    if (enrolment.status !== '1') refuse(say(texts.answered))
+    for (const row of world.notifications) if (row.enrolmentId === enrolment.id) row.read = true
+    if (request.action === '1') enrolment.status = '3'
+    else giveBack(enrolment, TYPE_COURSE_STUDENT_REJECT, '', context)
+    tellStudent(enrolment, request.action === '1' ? texts.accepted : texts.declined, '', context)
+    return {}
+  },
+  finishClass({ course_class_id: classId }, { world, student, say }) {
+    const places = world.enrolmentsIn(world.courseClass(classId))
+    const place = places.find(({ studentId, status }) => studentId === student.id && status === '3')
+    if (!place) return refuse(say(texts.noPlace))
+    place.status = '7'
+    return {}
+  },
+  removeClassLesson({ paymentRequestId }, context) {
+    const payment = context.world.payments.find(({ id }) => id === paymentRequestId)
+    if (payment) settle(payment, false, context)
+    return {}
+  },
+}

@@ -1,0 +1,169 @@
+import dayjs from 'dayjs'
+import { API_SUCCESS } from '@/api/codes'
+import type { CalendarDays, CalendarLesson, OngoingClass, StudentClass, TeacherClass, TodayLesson } from '@/api/records'
+import { TYPE_STUDENT } from '@/app/constants/codes'
+import type { CourseClass, Enrolment, Lesson } from '../market/types'
+import { dateText, momentText, timeText } from '../market/values'
+import { Answer, type Context, type Handlers } from './handler'
+import { canLeave, dayText, hoursText, lessonsHeld, swapsOf } from './lessons'
+import { coursePictures, prices } from './rows'
+
+const taughtClasses = ({ world, teacher }: Context) =>
+  world.classes.filter(({ courseId }) => world.course(courseId).teacherId === teacher.id)
+
+function teacherClass(courseClass: CourseClass, { world, say }: Context): TeacherClass {
+  const course = world.course(courseClass.courseId)
+  const status = world.statusOf(courseClass)
+  const last = world.lessonsOf(courseClass).at(-1)
+  return {
+    course_class_id: courseClass.id,
+    course_id: course.id,
+    course_type_id: course.type,
+    course_title: say(course.title),
+    code: courseClass.code,
+    image: coursePictures(course),
+    course_status: status,
+    status,
+    ...prices(courseClass, world),
+    can_adjust_price: status === '0' && !courseClass.adjustedPrice,
+    total_view: courseClass.views,
+    end_day: last ? dateText(last.end) : '',
+    number_student_registration: world.placesTaken(courseClass).length,
+    vacancy: courseClass.vacancy,
+  }
+}
+const ongoingClass = ({ image, ...row }: TeacherClass): OngoingClass => ({ ...row, path: image[0].path })
+
+function studentClass(enrolment: Enrolment, { world, say }: Context): StudentClass {
+  const courseClass = world.courseClass(enrolment.classId)
+  const course = world.courseOf(enrolment)
+  return {
+    course_class_id: courseClass.id,
+    course_id: course.id,
+    course_title: say(course.title),
+    code: courseClass.code,
+    image: coursePictures(course),
+    class_lession_id: enrolment.lessonIds[0] ?? '',
+    status: enrolment.status,
+    ...prices(courseClass, world),
+    show_button_cancel_class: canLeave(enrolment, world),
+    is_redeem: enrolment.method === 'stamps',
+  }
+}
+/** Payments that failed or are still on their way make no class of the student's. */
+const studentClasses = (context: Context) =>
+  context.world.enrolments
+    .filter(({ studentId, status }) => studentId === context.student.id && status !== '0' && status !== '2')
+    .toReversed()
+    .map(enrolment => studentClass(enrolment, context))
+
+type Appointment = { lesson: Lesson; isSwapped: boolean; enrolment?: Enrolment }
+/** The lessons that the asking side attends or gives, in their order. */
+function appointments(context: Context): Appointment[] {
+  const { world, role } = context
+  const found: Appointment[] =
+    role === TYPE_STUDENT
+      ? world.enrolments
+          .filter(({ studentId, status }) => studentId === context.student.id && (status === '3' || status === '7'))
+          .flatMap(enrolment =>
+            lessonsHeld(enrolment, world).map(lesson => ({
+              lesson,
+              enrolment,
+              isSwapped: swapsOf(enrolment, world).some(({ toLessonId }) => toLessonId === lesson.id),
+            })),
+          )
+      : taughtClasses(context)
+          .flatMap(courseClass => world.lessonsOf(courseClass))
+          .filter(({ cancelled }) => !cancelled)
+          .map(lesson => ({ lesson, isSwapped: world.swaps.some(({ toLessonId }) => toLessonId === lesson.id) }))
+  return found.sort((one, other) => +one.lesson.start - +other.lesson.start)
+}
+
+function calendarLesson({ lesson, isSwapped, enrolment }: Appointment, { world, say }: Context): CalendarLesson {
+  const courseClass = world.courseClass(lesson.classId)
+  const course = world.courseOf(lesson)
+  return {
+    course_id: course.id,
+    course_class_id: courseClass.id,
+    course_type_id: course.type,
+    course_title: say(course.title),
+    code: courseClass.code,
+    start_date: dateText(lesson.start),
+    start_time: timeText(lesson.start),
+    end_time: timeText(lesson.end),
+    address: say(courseClass.address),
+    course_status: world.statusOf(courseClass),
+    is_swap: isSwapped ? 1 : 0,
+    ...(enrolment?.attendee && {
+      first_name_related: enrolment.attendee.firstName,
+      last_name_related: enrolment.attendee.lastName,
+    }),
+  }
+}
+
+function todayLesson(lesson: Lesson, { world, say, language }: Context): TodayLesson {
+  const courseClass = world.courseClass(lesson.classId)
+  const course = world.courseOf(lesson)
+  const swap = world.swaps.find(({ toLessonId }) => toLessonId === lesson.id)
+  return {
+    id: lesson.id,
+    course_id: course.id,
+    course_class_id: courseClass.id,
+    course_lesson_id: lesson.id,
+    course_type_id: course.type,
+    course_title: say(course.title),
+    course_image: coursePictures(course),
+    district: say(world.district(courseClass.districtId).name),
+    start_time: momentText(lesson.start),
+    end_time: momentText(lesson.end),
+    display_date: dayText(lesson, language),
+    display_time: hoursText(lesson, language),
+    is_swap_class: !!swap,
+    ...(swap && { lession_swap_id: swap.id }),
+  }
+}
+
+export const classLists: Handlers = {
+  /** One address for both sides, whose rows differ. */
+  getListCourseClassWithStatus: (_, context) =>
+    context.role === TYPE_STUDENT
+      ? new Answer(API_SUCCESS, '', studentClasses(context))
+      : taughtClasses(context).map(row => teacherClass(row, context)),
+  getListCourseClassWith3Status: (_, context) =>
+    taughtClasses(context)
+      .map(row => teacherClass(row, context))
+      .filter(({ status }) => ['0', '2', '4'].includes(status))
+      .map(ongoingClass),
+  getListClassWithSection: () => [],
+
+  getCourseClassCalendar({ year, month }, context) {
+    const days: CalendarDays = {}
+    for (const appointment of appointments(context)) {
+      const lesson = calendarLesson(appointment, context)
+      if (lesson.start_date.startsWith(`${year}-${month}-`)) (days[lesson.start_date] ??= []).push(lesson)
+    }
+    return days
+  },
+  getCourseCalendarDetail: ({ year, month, day }, context) => ({
+    CourseClass: appointments(context)
+      .filter(({ lesson }) => dateText(lesson.start) === `${year}-${month}-${day}`)
+      .map(appointment => {
+        const { course_title, code, start_date, start_time, end_time } = calendarLesson(appointment, context)
+        const { districtId } = context.world.courseClass(appointment.lesson.classId)
+        return {
+          course_title,
+          code,
+          start_date,
+          end_date: dateText(appointment.lesson.end),
+          start_time,
+          end_time,
+          image: coursePictures(context.world.courseOf(appointment.lesson)),
+          district_name: context.say(context.world.district(districtId).name),
+        }
+      }),
+  }),
+  getDaysListCourseClassStatus: (_, context) =>
+    appointments(context)
+      .filter(({ lesson }) => dayjs(lesson.start).isSame(new Date(), 'day'))
+      .map(({ lesson }) => todayLesson(lesson, context)),
+}

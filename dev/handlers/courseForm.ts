@@ -1,0 +1,137 @@
+import dayjs from 'dayjs'
+import type { CourseType, LessonFields, VenueFields } from '@/api/records'
+import { CourseTypeCode, IMAGE_16_9, IMAGE_4_3 } from '@/app/constants/codes'
+import { classCode } from '../market/classes'
+import type { Course, CourseClass, Lesson } from '../market/types'
+import { text } from '../market/values'
+import { nextId } from '../market/world'
+import { refuse, type Context, type Handlers, type RequestOf } from './handler'
+import { idList } from './signIn'
+
+type Form = RequestOf<'createCourse'>
+const AT_ONCE = '1'
+const isCourseType = (code: string): code is CourseType => Object.values<string>(CourseTypeCode).includes(code)
+const rowsOf = <Row>(list: string): Row[] => (list ? JSON.parse(list) : [])
+
+function pictures({ image_type }: Form, { pictures: sent }: Context, held?: Course['pictures']) {
+  const shapes = idList(image_type)
+  const wide = sent[shapes.indexOf(IMAGE_16_9)] ?? held?.wide ?? ''
+  return { wide, standard: sent[shapes.indexOf(IMAGE_4_3)] ?? held?.standard ?? wide }
+}
+
+/** What the form says of the course itself. The fee is for one enrolment: all lessons of a type 1 course, else one. */
+function describe(form: Form, context: Context, held?: Course) {
+  const type = isCourseType(form.course_type_id) ? form.course_type_id : refuse('Unknown course type')
+  const lessons = type === '1' ? rowsOf(form.lession).length : 1
+  return {
+    type,
+    title: text(form.course_title_eng, form.course_title_zho),
+    description: text(form.course_description),
+    remark: text(form.course_remark),
+    terms: text(form.course_term_and_condition),
+    certificate: text(form.course_certification),
+    categoryId: form.course_category_id,
+    languageIds: idList(form.course_lang_id),
+    ageGroupIds: idList(form.age_group_id),
+    resumeId: form.member_resume_id,
+    lessonPrice: Number(form.price) / (lessons || 1),
+    pictures: pictures(form, context, held?.pictures),
+    approvesAtOnce: form.approve_method === AT_ONCE,
+    allowsSwaps: form.is_swap_class === '1',
+  }
+}
+
+/**
+ * The rows that the form still has replace the held ones; a row whose id the market doesn't know is new. One that the
+ * form has dropped goes, unless it is taken.
+ */
+function merge<Row extends { id: string }, Sent extends { id: string }>(
+  table: Row[],
+  held: Row[],
+  sent: Sent[],
+  write: (row: Sent, id: string, known?: Row) => Row,
+  isTaken: (row: Row) => boolean,
+) {
+  const kept = sent.map(row => {
+    const known = held.find(({ id }) => id === String(row.id))
+    if (known) return Object.assign(known, write(row, known.id, known))
+    const added = write(row, nextId(table))
+    table.push(added)
+    return added
+  })
+  for (const row of held) if (!kept.includes(row) && !isTaken(row)) table.splice(table.indexOf(row), 1)
+  return kept
+}
+
+function writeClasses(form: Form, course: Course, { world }: Context) {
+  const write = (venue: VenueFields & { min_number?: string }, id: string, known?: CourseClass): CourseClass => ({
+    code: classCode(id),
+    views: 0,
+    shares: 0,
+    ...known,
+    id,
+    courseId: course.id,
+    districtId: String(venue.district_id),
+    address: text(venue.address),
+    position: world.district(String(venue.district_id)).position,
+    vacancy: Number(venue.vacancy) || 1,
+    minimum: Number(venue.min_number) || 1,
+  })
+  const isTaken = ({ id }: CourseClass) =>
+    [...world.enrolments, ...world.rooms, ...world.notifications].some(({ classId }) => classId === id)
+  const classes = merge(world.classes, world.classesOf(course), rowsOf<VenueFields>(form.class), write, isTaken)
+  world.lessons = world.lessons.filter(({ classId }) => world.classes.some(({ id }) => id === classId))
+  return classes
+}
+function writeLessons(form: Form, courseClass: CourseClass, { world }: Context) {
+  const write = (lesson: LessonFields, id: string, known?: Lesson): Lesson => ({
+    cancelled: false,
+    ...known,
+    id,
+    classId: courseClass.id,
+    start: dayjs(lesson.start_time).toDate(),
+    end: dayjs(lesson.end_time).toDate(),
+    vacancy: courseClass.vacancy,
+    minimum: courseClass.minimum,
+    swapLimit: Number(lesson.max_lesson_can_swap) || 0,
+  })
+  const isTaken = ({ id }: Lesson) => world.enrolmentsIn(courseClass).some(({ lessonIds }) => lessonIds.includes(id))
+  merge(world.lessons, world.lessonsOf(courseClass), rowsOf<LessonFields>(form.lession), write, isTaken)
+}
+function writeDates(form: Form, course: Course, context: Context) {
+  const [first] = writeClasses(form, course, context)
+  if (first && course.type !== CourseTypeCode.PRIVATE_COURSE) writeLessons(form, first, context)
+}
+
+export const courseForm: Handlers = {
+  /** The course is open to students at once and takes up the oldest slot of its type that the teacher has bought. */
+  createCourse(form, context) {
+    const { world, teacher } = context
+    const course: Course = {
+      ...describe(form, context),
+      id: nextId(world.courses),
+      teacherId: teacher.id,
+      stampPrice: 0,
+      stampsGiven: stampsFor(Number(form.price)),
+      published: new Date(),
+      teacherNote: '',
+    }
+    world.courses.push(course)
+    writeDates(form, course, context)
+    const slot = world.plans.find(
+      plan => plan.teacherId === teacher.id && plan.courseType === course.type && plan.paid && !plan.courseId,
+    )
+    if (slot) slot.courseId = course.id
+    return {}
+  },
+  updateCourseDetails(form, context) {
+    const course = context.world.course(form.course_id)
+    if (course.teacherId !== context.teacher.id) refuse('This course belongs to somebody else.')
+    Object.assign(course, describe(form, context, course))
+    writeDates(form, course, context)
+    return {}
+  },
+}
+
+/** Stamps that an enrolment earns. */
+export const stampsFor = (price: number) => Math.max(1, Math.round(price / 100))

@@ -1,0 +1,128 @@
+import type { ClassDetail, FullCourse, LessonMove, PublicResume } from '@/api/records'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { formatHour } from '@/app/constants/utils'
+import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
+import type { Course, CourseClass, Resume, ResumeEntry, Swap, Text } from '../market/types'
+import { momentText } from '../market/values'
+import type { Context, Handlers } from './handler'
+import { canLeave, lessonRow, ownPlaces, swapsOf } from './lessons'
+import { courseRow } from './rows'
+
+/** A CV as students read it. */
+export function publicResume(resume: Resume, { world, say }: Context): PublicResume {
+  const teacher = world.teacher(resume.teacherId)
+  const entry = ({ year, description }: ResumeEntry) => ({ years: year, description: say(description) })
+  return {
+    id: resume.id,
+    name: resume.name,
+    teacher_id: teacher.id,
+    teacher_type: teacher.kind,
+    first_name: teacher.firstName,
+    last_name: teacher.lastName,
+    teacher_name: resume.teacherName,
+    gender: resume.gender,
+    resume_image_path: resume.picture,
+    self_introduce: say(resume.introduction),
+    education: resume.education.map(row => ({ ...entry(row), school: say(row.school) })),
+    teacher_experience: resume.experience.map(entry),
+    award: resume.awards.map(entry),
+    certification: resume.certificates.map(entry),
+  }
+}
+
+function move(swap: Swap, context: Context): LessonMove {
+  const from = context.world.lesson(swap.fromLessonId)
+  const to = context.world.lesson(swap.toLessonId)
+  return {
+    ...lessonRow(to, context),
+    swap_to: to.id,
+    to_class_lession_id: to.id,
+    start_time_from: momentText(from.start),
+    end_time_from: momentText(from.end),
+    start_time_to: momentText(to.start),
+    end_time_to: momentText(to.end),
+  }
+}
+
+function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
+  const { world, say, language } = context
+  const places = ownPlaces(courseClass, context)
+  const isPrivate = world.course(courseClass.courseId).type === CourseTypeCode.PRIVATE_COURSE
+  const lessons = world
+    .lessonsOf(courseClass)
+    .filter(({ id }) => !isPrivate || places.some(({ lessonIds }) => lessonIds.includes(id)))
+  const seconds = lessons.reduce((sum, { start, end }) => sum + (+end - +start) / 1000, 0)
+  const status = world.statusOf(courseClass)
+  return {
+    course_class_id: courseClass.id,
+    code: courseClass.code,
+    status,
+    is_register: places.length > 0,
+    is_finish: status === '1' || places.some(place => place.status === '7'),
+    show_button_cancel_class: places.some(place => canLeave(place, world)),
+    min_number: courseClass.minimum,
+    registered_number: world.placesTaken(courseClass).length,
+    num_of_lession: lessons.length || 1,
+    total_lession_time: formatHour(seconds, language),
+    region_name: say(world.regionOf(courseClass.districtId).name),
+    district_name: say(world.district(courseClass.districtId).name),
+    address: say(courseClass.address),
+    geo_lat: courseClass.position.latitude,
+    geo_lng: courseClass.position.longitude,
+    ClassLession: lessons.map(lesson => lessonRow(lesson, context)),
+    ClassLessionSwapHistory: places.flatMap(place => swapsOf(place, world)).map(swap => move(swap, context)),
+  }
+}
+
+function coursePage(course: Course, classes: CourseClass[], context: Context): FullCourse {
+  const { world, say } = context
+  const teacher = world.teacher(course.teacherId)
+  const resume = world.resumes.find(({ id }) => id === course.resumeId)
+  const choice = (choices: { id: number; name: Text }[], isChosen: boolean) => {
+    const [yes, no] = choices
+    return say((isChosen ? yes : no).name)
+  }
+  return {
+    ...courseRow(course, context),
+    CourseClass: classes.map(row => classDetail(row, context)),
+    ...(resume && { MemberResume: publicResume(resume, context) }),
+    teacher_id: teacher.id,
+    teacher_type: teacher.kind,
+    teacher_name: resume?.teacherName ?? teacher.firstName,
+    first_name: teacher.firstName,
+    last_name: teacher.lastName,
+    avatar: teacher.picture,
+    school_title: course.catalogueSchool,
+    approve_method: course.approvesAtOnce ? '1' : '2',
+    approve_method_name: choice(approvalChoices, course.approvesAtOnce),
+    is_swap_class: course.allowsSwaps ? '1' : '0',
+    swap_class_name: choice(swapChoices, course.allowsSwaps),
+    is_cancel: classes.every(row => world.statusOf(row) === '3'),
+    is_redeem: course.stampPrice > 0,
+    redeem_stamp: course.stampPrice,
+    gift_stamp: course.stampsGiven,
+    category_name: say(world.categories.find(({ id }) => id === course.categoryId)?.name ?? { eng: '', zho: '' }),
+    course_lang: courseLanguages
+      .filter(({ id }) => course.languageIds.includes(id))
+      .map(({ name }) => say(name))
+      .join(', '),
+    course_description: say(course.description),
+    course_remark: say(course.remark),
+    course_certification: say(course.certificate),
+    course_term_and_condition: say(course.terms),
+  }
+}
+
+export const coursePages: Handlers = {
+  getCourseDetail({ course_id: courseId }, context) {
+    const course = context.world.course(courseId)
+    return coursePage(course, context.world.classesOf(course), context)
+  },
+  getEnrolCourseDetail({ course_id: courseId, course_class_id: classId }, context) {
+    const { world, student } = context
+    const courseClass = world.courseClass(classId)
+    const ofStudent = world.enrolmentsIn(courseClass).some(({ studentId }) => studentId === student.id)
+    const course = world.course(courseId)
+    return coursePage(course, ofStudent ? [courseClass] : world.classesOf(course), context)
+  },
+}

@@ -1,0 +1,92 @@
+import type { IncomeLine } from '@/api/records'
+import { COMMISSION, paymentMethods } from '../market/catalogue'
+import type { Enrolment, Statement } from '../market/types'
+import { dateText, momentText, text } from '../market/values'
+import { byId } from '../market/world'
+import { refuse, type Context, type Handlers } from './handler'
+
+const credits = text('Kelvora credits', '蔚研班積分')
+const methodName = ({ method }: Enrolment) => paymentMethods.find(({ id }) => id === method)?.name ?? credits
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+const total = (lines: IncomeLine[]) => sum(lines.map(({ money }) => Number(money)))
+
+const statementLines = ({ lines }: Statement, { world, say }: Context): IncomeLine[] =>
+  lines.map(({ created, courseId, students }) => ({
+    created: dateText(created),
+    course_title: say(world.course(courseId).title),
+    money: sum(students.map(({ price }) => price)),
+    student_info: students,
+  }))
+export function figures(statement: Statement, context: Context) {
+  const fees = total(statementLines(statement, context))
+  const commission = Math.round(fees * COMMISSION)
+  const { bonus, refund, code } = statement
+  return {
+    statement_code: code,
+    tuition_fee: fees,
+    commission_charge: commission,
+    total_income: fees - commission,
+    bonus,
+    refund,
+    calculation_charge: 0,
+    net_income: fees - commission + bonus - refund,
+  }
+}
+
+export const histories: Handlers = {
+  getListTransactionHistoryEnrolCourse: ({ status }, { world, student, say }) =>
+    world.enrolments
+      .filter(row => row.studentId === student.id && row.method !== 'stamps' && row.status !== '2')
+      .filter(row => (row.status === '0') === (status === '0'))
+      .sort((one, other) => +other.created - +one.created)
+      .map(row => ({
+        course_title: say(world.courseOf(row).title),
+        code: `PAY${row.id}`,
+        payment_method: say(methodName(row)),
+        date: momentText(row.created),
+        price: row.price,
+      })),
+
+  getListStatement: (_, context) =>
+    context.world.statements
+      .filter(({ teacherId }) => teacherId === context.teacher.id)
+      .map(row => ({ id: row.id, date: momentText(row.created), net_income: figures(row, context).net_income })),
+  getDetailStatement({ statement_id: id }, context) {
+    const statement = byId(context.world.statements, id)
+    if (statement.teacherId !== context.teacher.id) refuse('This statement belongs to somebody else.')
+    return {
+      kelvoraPaidTeacherStatement: figures(statement, context),
+      kelvoraPaidTeacherStatementDetail: statementLines(statement, context),
+    }
+  },
+  /** What confirmed students have paid for classes that no statement holds yet. */
+  getIncomeProcessing(_, { world, teacher, say }) {
+    const lines = world.courses
+      .filter(({ teacherId }) => teacherId === teacher.id)
+      .flatMap(course => {
+        const paid = world.enrolments.filter(row => row.status === '3' && world.courseOf(row) === course)
+        const students = paid.map(row => ({ name: world.student(row.studentId).firstName, price: row.price }))
+        if (!paid.length) return []
+        return {
+          created: dateText(paid[0].created),
+          course_title: say(course.title),
+          money: sum(students.map(({ price }) => price)),
+          student_info: students,
+        }
+      })
+    if (!lines.length) return []
+    const fees = total(lines)
+    const commission = Math.round(fees * COMMISSION)
+    return {
+      kelvoraPaidTeacherProcessing: {
+        estimated_income: fees - commission,
+        total_course_fee: fees,
+        commission_charge: commission,
+        net_income: fees - commission,
+      },
+      kelvoraPaidTeacherProcessingDetail: lines,
+    }
+  },
+  getPaymentHistory: () => [],
+}

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs'
+import type { ClassLesson } from '@/api/records'
+import { ENG, type LanguageCode } from '@/app/constants/codes'
+import type { CourseClass, Enrolment, Lesson } from '../market/types'
+import { dateText, timeText } from '../market/values'
+import type { World } from '../market/world'
+import type { Context } from './handler'
+
+/** What rosters, calendars and course pages all need to know of a lesson. */
+
+type Slot = { start: Date; end: Date }
+export const dayText = ({ start }: Slot, language: LanguageCode) =>
+  dayjs(start).format(language === ENG ? 'YYYY-MM-DD' : 'YYYY年MM月DD日')
+export const hoursText = ({ start, end }: Slot, language: LanguageCode) =>
+  [start, end].map(at => dayjs(at).format('HH:mm')).join(language === ENG ? ' - ' : '至')
+export const slotText = (slot: Slot, language: LanguageCode) =>
+  `${dayText(slot, language)} ${hoursText(slot, language)}`
+
+export const attending = (lesson: Lesson, world: World) =>
+  world.placesTaken(world.courseClass(lesson.classId)).filter(({ lessonIds }) => lessonIds.includes(lesson.id))
+
+/** The lessons that an enrolment holds, called-off ones left out. */
+export const lessonsHeld = ({ lessonIds }: Enrolment, world: World) =>
+  world.lessons.filter(({ id, cancelled }) => !cancelled && lessonIds.includes(id))
+
+/** Until its first lesson begins a place can be given back. */
+export const canLeave = (enrolment: Enrolment, world: World) =>
+  ['1', '3'].includes(enrolment.status) && lessonsHeld(enrolment, world).every(({ start }) => start > new Date())
+
+export const swapsOf = ({ id }: Enrolment, world: World) => world.swaps.filter(({ enrolmentId }) => enrolmentId === id)
+
+/** The reader's own places in a class; none for a visitor. */
+export const ownPlaces = (courseClass: CourseClass, { world, visitor }: Context) =>
+  world.placesTaken(courseClass).filter(({ studentId }) => studentId === visitor?.id)
+
+export function lessonRow(lesson: Lesson, context: Context): ClassLesson {
+  const { world } = context
+  const places = ownPlaces(world.courseClass(lesson.classId), context)
+  const swappedIn = places.some(place => swapsOf(place, world).some(({ toLessonId }) => toLessonId === lesson.id))
+  return {
+    id: lesson.id,
+    class_lession_id: lesson.id,
+    start_date: dateText(lesson.start),
+    start_time: timeText(lesson.start),
+    end_time: timeText(lesson.end),
+    min_number: lesson.minimum,
+    registered_number: attending(lesson, world).length,
+    is_checkin: places.some(({ checkedInLessonIds }) => checkedInLessonIds.includes(lesson.id)),
+    registered: places.some(({ lessonIds }) => lessonIds.includes(lesson.id)),
+    ...(swappedIn && { swap_to: lesson.id }),
+  }
+}

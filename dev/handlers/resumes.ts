@@ -1,0 +1,81 @@
+import type { Resume as ResumeRow } from '@/api/records'
+import type { Resume, ResumeEntry, Text } from '../market/types'
+import { text } from '../market/values'
+import { nextId } from '../market/world'
+import { publicResume } from './coursePages'
+import { refuse, type Context, type Handlers, type RequestOf } from './handler'
+
+const entry =
+  ({ say }: Context) =>
+  ({ year, description }: ResumeEntry) => ({ year, description: say(description) })
+
+const resumeRow = (resume: Resume, context: Context): ResumeRow => ({
+  id: resume.id,
+  name: resume.name,
+  teacher_name: resume.teacherName,
+  gender: resume.gender,
+  self_introduce: context.say(resume.introduction),
+  teacher_experience: resume.experience.map(entry(context)),
+})
+
+type SentEntry = { year: string; description: string; school?: string }
+function entries(list: string): (ResumeEntry & { school: Text })[] {
+  const rows: SentEntry[] = JSON.parse(list || '[]')
+  return rows.map(({ year, description, school = '' }) => ({
+    year,
+    description: text(description),
+    school: text(school),
+  }))
+}
+const written = (form: RequestOf<'updateCv'>) => ({
+  teacherName: form.teacher_name,
+  gender: form.gender === '2' ? ('2' as const) : ('1' as const),
+  introduction: text(form.self_introduce),
+  education: entries(form.education),
+  experience: entries(form.teacher_experience),
+  awards: entries(form.award),
+  certificates: entries(form.certification),
+})
+
+/** A teacher's own CV. */
+function ownResume(id: string, { world, teacher }: Context) {
+  const resume = world.resume(id)
+  return resume.teacherId === teacher.id ? resume : refuse('This CV belongs to somebody else.')
+}
+
+export const resumes: Handlers = {
+  getListResumes: (_, context) =>
+    context.world.resumes
+      .filter(({ teacherId }) => teacherId === context.teacher.id)
+      .map(resume => resumeRow(resume, context)),
+  getResumeDetail({ resume_id: id }, context) {
+    const { world, say } = context
+    const resume = ownResume(id, context)
+    return {
+      resume_image_path: resume.picture,
+      education: resume.education.map(row => ({ ...entry(context)(row), school: say(row.school) })),
+      teacher_experience: resume.experience.map(entry(context)),
+      award: resume.awards.map(entry(context)),
+      certification: resume.certificates.map(entry(context)),
+      course_info: world.courses.filter(({ resumeId }) => resumeId === id).map(({ title }) => say(title)),
+    }
+  },
+  getResumeForShare: ({ resume_id: id }, context) => publicResume(context.world.resume(id), context),
+
+  /** An empty id makes a new CV; without a new picture the old one stays. */
+  updateCv(form, context) {
+    const { world, teacher, pictures } = context
+    if (form.resume_id) {
+      const held = ownResume(form.resume_id, context)
+      Object.assign(held, written(form), { name: form.resume_name, picture: pictures[0] ?? held.picture })
+    } else
+      world.resumes.push({
+        ...written(form),
+        id: nextId(world.resumes),
+        teacherId: teacher.id,
+        name: form.resume_name || form.teacher_name,
+        picture: pictures[0] ?? teacher.picture,
+      })
+    return {}
+  },
+}

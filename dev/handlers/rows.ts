@@ -1,0 +1,122 @@
+import type {
+  ClassStatus,
+  Course as CourseRow,
+  CourseState,
+  CourseWithClasses,
+  CourseWithState,
+  FreeClass,
+  TeacherReview,
+  Tutor,
+} from '@/api/records'
+import { IMAGE_16_9, IMAGE_4_3 } from '@/app/constants/codes'
+import type { Picture } from '@/app/constants/pictures'
+import { text } from '../market/values'
+import type { Course, CourseClass, Resume, Teacher } from '../market/types'
+import type { World } from '../market/world'
+import type { Context } from './handler'
+
+/** Rows that replies of several operations share. */
+
+const statusNames: Record<ClassStatus, ReturnType<typeof text>> = {
+  0: text('Open for enrolment', '招生中'),
+  1: text('Finished', '已完結'),
+  2: text('Ongoing', '進行中'),
+  3: text('Cancelled', '已取消'),
+  4: text('Awaiting approval', '審批中'),
+}
+
+export const coursePictures = ({ pictures }: Course): Picture[] => [
+  { image_type_id: IMAGE_4_3, path: pictures.standard, width: 1200, height: 900 },
+  { image_type_id: IMAGE_16_9, path: pictures.wide, width: 1600, height: 900 },
+]
+
+function classState(courseClass: CourseClass, { world, say }: Context): CourseState {
+  const status = world.statusOf(courseClass)
+  return { status, status_name: say(statusNames[status]), num_of_lession: world.lessonsOf(courseClass).length || 1 }
+}
+
+const average = (stars: number[]) => stars.reduce((sum, star) => sum + star, 0) / (stars.length || 1)
+/** Averages go out in half steps. */
+export const halfStars = (reviews: { stars: number }[]) => Math.round(2 * average(reviews.map(row => row.stars))) / 2
+
+export const courseRating = (course: Course, world: World): TeacherReview => {
+  const reviews = world.reviewsOf(course)
+  return { teacher_review_total_stars: halfStars(reviews), teacher_review_total_comments: reviews.length }
+}
+export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
+  const reviews = world.reviews.filter(review => world.courseOf(review).teacherId === id)
+  return { teacher_review_total_stars: halfStars(reviews), teacher_review_total_comments: reviews.length }
+}
+
+/** The prices of a whole run and of one lesson; the adjusted ones only where the teacher has set one. */
+export function prices(courseClass: CourseClass, world: World) {
+  const { lessonPrice, type } = world.courseOf({ classId: courseClass.id })
+  const lessons = type === '1' ? world.lessonsOf(courseClass).length : 1
+  const { adjustedPrice } = courseClass
+  return {
+    price: Math.round(lessonPrice * lessons),
+    price_per_lession: Math.round(lessonPrice),
+    ...(adjustedPrice && {
+      adjust_price: Math.round(adjustedPrice * lessons),
+      adjust_price_per_lession: Math.round(adjustedPrice),
+    }),
+  }
+}
+
+/** A course as every list carries it, with the figures of its first class. */
+export function courseRow(course: Course, context: Context): CourseRow {
+  const { world, say, visitor } = context
+  const [courseClass] = world.classesOf(course)
+  return {
+    course_id: course.id,
+    course_title: say(course.title),
+    course_type_id: course.type,
+    image: coursePictures(course),
+    district_name: say(world.district(courseClass.districtId).name),
+    is_faviour: visitor?.favouriteCourseIds.includes(course.id) ?? false,
+    ...prices(courseClass, world),
+    vacancy: courseClass.vacancy,
+    number_student_registration: world.placesTaken(courseClass).length,
+    ...(course.catalogueSchool && { is_course_catalog: true }),
+    teacher_review: courseRating(course, world),
+  }
+}
+export const courseWithState = (course: Course, context: Context): CourseWithState => ({
+  ...courseRow(course, context),
+  ...classState(context.world.classesOf(course)[0], context),
+})
+export const courseWithClasses = (course: Course, context: Context): CourseWithClasses => ({
+  ...courseRow(course, context),
+  CourseClass: context.world.classesOf(course).map(row => classState(row, context)),
+})
+/** Courses that students can find: approved and neither finished nor called off. */
+export const openCourses = (world: World) =>
+  world.courses.filter(course => world.classesOf(course).some(row => ['0', '2'].includes(world.statusOf(row))))
+
+/** A course that stamps can buy. */
+export const freeClassRow = (course: Course, context: Context): FreeClass => {
+  const { course_title, district_name, image, vacancy, number_student_registration } = courseRow(course, context)
+  return {
+    course_id: course.id,
+    course_class_id: context.world.classesOf(course)[0].id,
+    course_title,
+    district_name,
+    image,
+    redeem_stamp: course.stampPrice,
+    total_vacancy: vacancy,
+    number_student_registration,
+  }
+}
+
+export const tutorRow = (teacher: Teacher, resume: Resume | undefined, world: World): Tutor => ({
+  Member: {
+    id: teacher.id,
+    MemberImage: [{ path: teacher.picture }],
+    MemberRole: [{ first_name: teacher.firstName, last_name: teacher.lastName, teacher_type: teacher.kind }],
+  },
+  ...(resume && {
+    MemberResume: { id: resume.id, type: teacher.kind, gender: resume.gender },
+    MemberResumeImage: [{ path: resume.picture }],
+  }),
+  teacher_review: teacherRating(teacher, world),
+})

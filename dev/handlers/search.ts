@@ -1,0 +1,140 @@
+import dayjs from 'dayjs'
+import type { SearchCriteria, SearchResult, SortChoice } from '@/api/records'
+import { banners } from '../market/pages'
+import type { Course, Position, Text } from '../market/types'
+import { momentText } from '../market/values'
+import type { Context, RequestOf } from './handler'
+import { courseRating, courseWithState, openCourses } from './rows'
+import { idList } from './signIn'
+
+const PAGE = 20
+/** Kilometres that count as nearby. */
+const NEARBY = 8
+
+export function distance(from: Position, to: Position) {
+  const north = (to.latitude - from.latitude) * 111.2
+  const east = (to.longitude - from.longitude) * 103 // at Hong Kong's latitude
+  return Math.hypot(north, east)
+}
+/** Where the app says it is; nothing without a position. */
+export const positionOf = ({ geo_lat, geo_lng }: Pick<SearchCriteria, 'geo_lat' | 'geo_lng'>): Position | undefined =>
+  Number(geo_lat) ? { latitude: Number(geo_lat), longitude: Number(geo_lng) } : undefined
+
+/** What searches look at in a course. */
+function facts(course: Course, { world }: Context, position?: Position) {
+  const classes = world.classesOf(course)
+  const [first] = classes
+  const lessons = world.lessonsOf(first).filter(({ cancelled }) => !cancelled)
+  const teacher = world.teacher(course.teacherId)
+  const resume = world.resumes.find(({ id }) => id === course.resumeId)
+  const category = world.categories.find(({ id }) => id === course.categoryId)
+  const regions = classes.map(({ districtId }) => world.regionOf(districtId))
+  const both = (texts: (Text | undefined)[]) => texts.flatMap(text => (text ? [text.eng, text.zho] : []))
+  return {
+    course,
+    lessons,
+    resume,
+    price: world.lessonPriceOf(first),
+    vacancy: first.vacancy,
+    stars: courseRating(course, world).teacher_review_total_stars,
+    distance: position ? Math.min(...classes.map(row => distance(position, row.position))) : undefined,
+    next: lessons.find(({ start }) => start > new Date())?.start,
+    /** A region's first district stands for the whole of it. */
+    districtIds: [...classes.map(({ districtId }) => districtId), ...regions.map(({ districts }) => districts[0].id)],
+    places: both([
+      ...classes.map(({ address }) => address),
+      ...classes.map(({ districtId }) => world.district(districtId).name),
+      ...regions.map(({ name }) => name),
+    ]),
+    words: [
+      ...both([course.title, course.description, category?.name]),
+      teacher.firstName,
+      teacher.lastName,
+      first.code,
+    ],
+  }
+}
+type Facts = ReturnType<typeof facts>
+
+const listOf = <Row>(list?: string): Row[] => (list ? JSON.parse(list) : [])
+const mentions = (texts: string[], wanted = '') => {
+  const all = texts.join('\n').toLowerCase()
+  return wanted
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .every(word => all.includes(word))
+}
+/** One of the choices fits, or there are none. */
+const anyOf = <Choice>(choices: Choice[], fits: (choice: Choice) => boolean) => !choices.length || choices.some(fits)
+const holdsOne = (wanted: string | undefined, held: string[]) => anyOf(idList(wanted), id => held.includes(id))
+const yearsSince = (year = '') => dayjs().year() - Number(year)
+
+type Range = { start_time: string; end_time: string }
+const startsWithin = (start: Date, { start_time, end_time }: Range) => {
+  const hour = dayjs(start).hour()
+  return hour >= parseInt(start_time) && hour < parseInt(end_time)
+}
+
+const conditions: ((wanted: SearchCriteria, found: Facts) => boolean)[] = [
+  ({ street_name }, { places }) => mentions(places, street_name),
+  ({ course_name }, { words }) => mentions(words, course_name),
+  ({ search_nearby }, { distance = 0 }) => !search_nearby || distance <= NEARBY,
+  ({ category_id }, { course }) => holdsOne(category_id, [course.categoryId]),
+  ({ district_id }, { districtIds }) => holdsOne(district_id, districtIds),
+  ({ age_group_id }, { course }) => holdsOne(age_group_id, course.ageGroupIds),
+  ({ course_lang_id }, { course }) => holdsOne(course_lang_id, course.languageIds),
+  ({ course_type_id }, { course }) => !course_type_id || course.type === course_type_id,
+  ({ group_class }, { course }) => !group_class || course.type !== '2',
+  ({ number_of_vacancy }, { vacancy }) => !number_of_vacancy || vacancy <= number_of_vacancy,
+  ({ price_from, price_to }, { price }) => price >= (price_from || 0) && price <= (price_to || Infinity),
+  // A private lesson is held when both sides like.
+  ({ timer }, { course, lessons }) =>
+    course.type === '2' ||
+    anyOf(listOf<Range>(timer), range => lessons.some(({ start }) => startsWithin(start, range))),
+  ({ lesson_day }, { lessons: [first] }) => holdsOne(lesson_day, first ? [String(first.start.getDay())] : []),
+  ({ teacher_experience }, { resume }) =>
+    anyOf(listOf<{ start: string; end: string }>(teacher_experience), ({ start, end }) => {
+      const years = yearsSince(resume?.experience[0]?.year)
+      return years >= Number(start) && years <= (Number(end) || Infinity)
+    }),
+  ({ teacher_gender }, { resume }) => !teacher_gender || String(JSON.parse(teacher_gender)) === resume?.gender,
+  ({ teacher_certification: without }, { resume }) => !without || (without === '0') === !!resume?.certificates.length,
+]
+
+/** The least comes first. */
+const orders: [keyof SortChoice, (found: Facts) => number][] = [
+  ['price_low_to_high', ({ price }) => price],
+  ['price_high_to_low', ({ price }) => -price],
+  ['distance_short_to_long', ({ distance = 0 }) => distance],
+  ['lesson_date_near_to_far', ({ next }) => (next ? +next : Infinity)],
+  ['publish_date_new_to_old', ({ course }) => -course.published],
+  ['teacher_review_max_to_min', ({ stars }) => -stars],
+]
+
+const advertisement = ({ language }: Context): SearchResult => {
+  const { picture, link, courseId } = banners[1]
+  return { is_adsertise: 1, image: [{ path: `${picture}-${language}.svg` }], link, course_id: courseId }
+}
+
+/** A page of the fitting courses in order, with an advertisement among those of the first. */
+export function search(wanted: SearchCriteria, context: Context, page = 1): SearchResult[] {
+  const position = positionOf(wanted)
+  const measure = orders.find(([key]) => Number(wanted[key]) === 1)?.[1] ?? (() => 0)
+  const found = openCourses(context.world)
+    .map(course => facts(course, context, position))
+    .filter(candidate => conditions.every(fits => fits(wanted, candidate)))
+    .sort((one, other) => measure(one) - measure(other) || 0)
+    .map(({ course, distance: away, stars }): SearchResult => ({
+      ...courseWithState(course, context),
+      is_adsertise: 0,
+      code: context.world.classesOf(course)[0].code,
+      distance: away,
+      created_date: momentText(course.published),
+      CourseClassReview: { draw_star: stars },
+    }))
+  if (found.length > 3) found.splice(3, 0, advertisement(context))
+  return found.slice((page - 1) * PAGE, page * PAGE)
+}
+
+export const studentSearch = ({ page, ...wanted }: RequestOf<'studentSearch'>, context: Context) =>
+  search(wanted, context, page)

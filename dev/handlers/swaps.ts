@@ -1,0 +1,137 @@
+import dayjs from 'dayjs'
+import type { LessonSearchRow, LessonSwap } from '@/api/records'
+import { TYPE_STUDENT } from '@/app/constants/codes'
+import type { Enrolment, Lesson, Swap } from '../market/types'
+import { dateText, momentText, text } from '../market/values'
+import { nextId, type World } from '../market/world'
+import { refuse, type Context, type Handlers } from './handler'
+import { attending, hoursText, lessonsHeld, slotText } from './lessons'
+import { coursePictures } from './rows'
+
+const texts = { notPossible: text('This lesson can no longer be swapped.', '此堂不能再調堂。') }
+
+/** Moves a student from one lesson to another. */
+export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swaps }: World) {
+  enrolment.lessonIds = enrolment.lessonIds.map(id => (id === from.id ? to.id : id))
+  swaps.push({
+    id: nextId(swaps),
+    enrolmentId: enrolment.id,
+    fromLessonId: from.id,
+    toLessonId: to.id,
+    created: new Date(),
+  })
+}
+
+/** Other lessons of the course that have a place left and lie ahead. */
+function candidates(enrolment: Enrolment, world: World) {
+  const course = world.courseOf(enrolment)
+  if (!course.allowsSwaps) return []
+  return world
+    .classesOf(course)
+    .flatMap(courseClass => world.lessonsOf(courseClass))
+    .filter(lesson => !lesson.cancelled && lesson.start > new Date() && !enrolment.lessonIds.includes(lesson.id))
+    .filter(lesson => attending(lesson, world).length < lesson.vacancy)
+}
+const times = ({ id, start, end }: Lesson) => ({ id, start_time: momentText(start), end_time: momentText(end) })
+const confirmedPlaces = ({ world, student }: Context) =>
+  world.enrolments.filter(({ studentId, status }) => studentId === student.id && status === '3')
+/** The student's place in a lesson, as long as the lesson lies ahead. */
+const placeIn = (lessonId: string, context: Context) =>
+  confirmedPlaces(context).find(
+    ({ lessonIds }) => lessonIds.includes(lessonId) && context.world.lesson(lessonId).start > new Date(),
+  )
+
+/** A course with the student's own lessons and those that can be had for them. */
+function swappableCourse(enrolment: Enrolment, { world, say, language }: Context): LessonSearchRow {
+  const course = world.courseOf(enrolment)
+  const own = lessonsHeld(enrolment, world).filter(({ start }) => start > new Date())
+  const title = say(course.title)
+  return {
+    id: course.id,
+    value: course.id,
+    label: title,
+    name: title,
+    CourseImage: coursePictures(course),
+    CourseClass: { code: world.courseClass(enrolment.classId).code },
+    ClassLession: [...own, ...candidates(enrolment, world)].map(lesson => ({
+      ...times(lesson),
+      value: lesson.id,
+      label: slotText(lesson, language),
+      registered: own.includes(lesson),
+      course_id: course.id,
+      course_class_id: lesson.classId,
+    })),
+  }
+}
+
+type Search = { course_title_keywords?: string; region_id?: string; week?: string; timer?: string }
+type Hours = { start_time: string; end_time: string } | '' | null
+/** The asking teacher's courses with a lesson that fits. */
+function taughtCourses({ course_title_keywords: words = '', region_id, week, timer }: Search, context: Context) {
+  const { world, teacher, say } = context
+  const [hours]: Hours[] = JSON.parse(timer || '[null]')
+  const hourOf = (time: string) => Number(time.split(':')[0])
+  const fits = ({ start, classId }: Lesson) =>
+    (!region_id || world.regionOf(world.courseClass(classId).districtId).id === region_id) &&
+    (!week || (dayjs(start).day() || 7) === Number(week)) &&
+    (!hours || (start.getHours() >= hourOf(hours.start_time) && start.getHours() < hourOf(hours.end_time)))
+  return world.courses
+    .filter(({ teacherId }) => teacherId === teacher.id)
+    .filter(({ title }) => say(title).toLowerCase().includes(words.trim().toLowerCase()))
+    .filter(course =>
+      world.lessons.some(lesson => world.courseOf(lesson) === course && lesson.start > new Date() && fits(lesson)),
+    )
+    .map(({ id, title }) => ({ course_id: id, course_title: say(title) }))
+}
+
+function historyRow({ fromLessonId, toLessonId, enrolmentId }: Swap, { world, say, language }: Context): LessonSwap {
+  const [from, to] = [world.lesson(fromLessonId), world.lesson(toLessonId)]
+  const enrolment = world.enrolment(enrolmentId)
+  const course = world.courseOf(enrolment)
+  const student = world.student(enrolment.studentId)
+  return {
+    course_title: say(course.title),
+    code: world.courseClass(enrolment.classId).code,
+    course_image: coursePictures(course),
+    start_day_from: dateText(from.start),
+    start_time: hoursText(from, language),
+    start_day_to: dateText(to.start),
+    end_time: hoursText(to, language),
+    student: `${student.firstName} ${student.lastName}`,
+    student_image: student.picture,
+  }
+}
+
+export const swaps: Handlers = {
+  lessonSearch(request, context) {
+    if (context.role !== TYPE_STUDENT) return taughtCourses(request, context)
+    const { class_lession_id: lessonId } = request
+    if (lessonId) {
+      const place = placeIn(lessonId, context)
+      return [{ ClassLession: place ? candidates(place, context.world).map(times) : [] }]
+    }
+    return confirmedPlaces(context)
+      .filter(row => candidates(row, context.world).length)
+      .map(row => swappableCourse(row, context))
+  },
+  swapLesson({ class_lession_id: fromId, to_class_lession_id: toId }, context) {
+    const { world, say } = context
+    const place = placeIn(fromId, context)
+    const to = place && candidates(place, world).find(({ id }) => id === toId)
+    if (!to) return refuse(say(texts.notPossible))
+    swapLesson(place, world.lesson(fromId), to, world)
+    return { ClassLession: times(to) }
+  },
+  getSwapLessonDetail: () => ({}),
+  getSwapClassHistory(_, context) {
+    const { world, role, account } = context
+    const isMine = ({ enrolmentId }: Swap) => {
+      const enrolment = world.enrolment(enrolmentId)
+      return (role === TYPE_STUDENT ? enrolment.studentId : world.courseOf(enrolment).teacherId) === account.id
+    }
+    return world.swaps
+      .filter(isMine)
+      .toReversed()
+      .map(swap => historyRow(swap, context))
+  },
+}

@@ -1,0 +1,105 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { View } from 'react-native'
+import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { FormField } from '@/screens/shared/FormField'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { missing, useForm } from '@/state/form/useForm'
+import { student, teacher } from '@/state/roles'
+import { CourseListCard } from '@/ui/CourseListCard'
+import { KVSelectField } from '@/ui/KVSelectField'
+import { course } from './samples'
+
+const genders = [
+  { label: '女', value: 1 },
+  { label: '男', value: 2 },
+]
+type Props = { close: () => void }
+
+const courses = Array.from({ length: 1000 }, (_, index) => ({ ...course, course_id: String(index) }))
+
+function List({ close, data }: Props & { data: typeof courses }) {
+  const t = useStrings()
+  return (
+    <ScreenFrame title={t.star_tutor} back={close}>
+      <RefreshingList
+        data={data}
+        reload={() => {}}
+        row={(row, index) => (
+          <CourseListCard
+            data={row}
+            index={index}
+            courseClick={close}
+            favoriteClick={() => {}}
+            num_of_lession={index}
+          />
+        )}
+      />
+    </ScreenFrame>
+  )
+}
+
+function Form({ close }: Props) {
+  const t = useStrings()
+  const form = useForm(
+    'editPassword',
+    { current_password: '', new_password: '', gender: '' },
+    {
+      validate: values =>
+        missing(values, {
+          current_password: t.please_input_current_password,
+          new_password: t.please_input_new_password,
+        }),
+      onSubmit: close,
+    },
+  )
+  return (
+    <ScreenFrame title={t.edit_password} back={close} action={{ text: t.update, onPress: form.submit }} scroll>
+      <View style={{ gap: 10, padding: 10 }}>
+        <FormField form={form} name="current_password" title={t.current_password} secureTextEntry />
+        <FormField form={form} name="new_password" title={t.new_password} secureTextEntry />
+        <FormField form={form} name="gender">
+          {field => <KVSelectField {...field} title={t.gender} placeholder={t.select} data={genders} />}
+        </FormField>
+      </View>
+    </ScreenFrame>
+  )
+}
+
+function Outcome({ close }: Props) {
+  const t = useStrings()
+  return (
+    <OutcomePage
+      picture={CREATE_SUCCESS_TEACHER}
+      texts={[t.registration_successful, t.send_mail_confirm_register]}
+      onClose={close}
+      button={{ text: t.createACourse, onPress: close }}
+    />
+  )
+}
+
+function Loading({ close }: Props) {
+  const t = useStrings()
+  const [loading, setLoading] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setLoading(false), 1500)
+    return () => clearTimeout(timer)
+  }, [])
+  return <ScreenFrame title={t.setting} back={close} loading={loading} />
+}
+
+const frame = (title: string, Screen: ComponentType<Props>) => ({
+  title,
+  Student: student(Screen),
+  Teacher: teacher(Screen),
+})
+
+export const frames = [
+  frame('List of 1000', props => <List {...props} data={courses} />),
+  frame('Empty list', props => <List {...props} data={[]} />),
+  frame('Form', Form),
+  frame('Outcome', Outcome),
+  frame('Loading', Loading),
+]

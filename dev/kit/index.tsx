@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { registerRootComponent } from 'expo'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider, useDispatch } from 'react-redux'
+import { combineReducers, createStore } from 'redux'
+import { ENG, ZHO, type LanguageCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { useLanguage } from '@/app/i18n'
+import { formReducer } from '@/state/form/reducer'
+import { KVButton } from '@/ui/KVButton'
+import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { KVText } from '@/ui/KVText'
+import { controls } from './controls'
+import { frames } from './frames'
+import { pickers } from './pickers'
+
+// Every shared control in its states, without the app around it: EXPO_PUBLIC_KIT=1 npx expo start --web
+
+const SPEAK = 'kit/speak'
+const i18n = (state = { lang: ZHO as LanguageCode }, action: { type: string; lang?: LanguageCode }) =>
+  action.type === SPEAK && action.lang ? { lang: action.lang } : state
+const store = createStore(combineReducers({ i18n, form: formReducer }))
+
+function Kit() {
+  const lang = useLanguage()
+  const dispatch = useDispatch()
+  const [isStudent, setStudent] = useState(true)
+  const [frame, setFrame] = useState<string>()
+  const close = () => setFrame(undefined)
+
+  return (
+    <KVSafeAreaView>
+      <View style={styles.bar}>
+        <KVButton
+          height={40}
+          text={isStudent ? 'Student' : 'Teacher'}
+          isStudent={isStudent}
+          onPress={() => setStudent(!isStudent)}
+        />
+        <KVButton
+          height={40}
+          text={lang}
+          customColorButton={COLORS.GREY_DANK}
+          onPress={() => dispatch({ type: SPEAK, lang: lang === ZHO ? ENG : ZHO })}
+        />
+      </View>
+      <KVScrollView contentContainerStyle={styles.content}>
+        {[...controls, ...pickers].map(({ title, Demo }) => (
+          <View key={title + isStudent} testID={title} style={styles.section}>
+            <KVText size="xx-small" style={styles.title}>
+              {title}
+            </KVText>
+            <Demo isStudent={isStudent} />
+          </View>
+        ))}
+        {frames.map(({ title }) => (
+          <KVButton key={title} text={title} isStudent={isStudent} onPress={() => setFrame(title)} />
+        ))}
+      </KVScrollView>
+      {frames.map(({ title, Student, Teacher }) => (
+        <Modal key={title} visible={frame === title} onRequestClose={close}>
+          <SafeAreaLayer>{isStudent ? <Student close={close} /> : <Teacher close={close} />}</SafeAreaLayer>
+        </Modal>
+      ))}
+    </KVSafeAreaView>
+  )
+}
+
+registerRootComponent(() => (
+  <SafeAreaProvider>
+    <Provider store={store}>
+      <Kit />
+    </Provider>
+  </SafeAreaProvider>
+))
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: 10, padding: 10 },
+  content: { gap: 30, paddingBottom: 40 },
+  section: { gap: 10 },
+  title: { paddingHorizontal: 10, color: COLORS.GREY_DANK },
+})

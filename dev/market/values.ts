@@ -1,0 +1,17 @@
+import { createHash } from 'node:crypto'
+import dayjs from 'dayjs'
+import type { Text } from './types'
+
+export const text = (eng: string, zho = eng): Text => ({ eng, zho })
+export const md5 = (password: string) => createHash('md5').update(password).digest('hex')
+
+/** A day counted from today, at "HH:mm". */
+export function dayAt(offset: number, time = '12:00') {
+  const [hour, minute] = time.split(':').map(Number)
+  return dayjs().startOf('day').add(offset, 'day').hour(hour).minute(minute).toDate()
+}
+
+/** The wire's forms of a moment. */
+export const dateText = (at: Date) => dayjs(at).format('YYYY-MM-DD')
+export const timeText = (at: Date) => dayjs(at).format('HH:mm:ss')
+export const momentText = (at: Date) => dayjs(at).format('YYYY-MM-DD HH:mm:ss')

@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto'
+import type { ServerResponse } from 'node:http'
+import type { CalendarEvent } from '@/api/records'
+import { defaultAnswers, type Answers } from './answers'
+
+export type PushData = Record<string, string>
+export type PhoneEvents = { push: { phase: 'opened' | 'foreground'; data: PushData }; link: { url: string } }
+
+/** A browser that plays a phone. */
+export class Phone {
+  readonly token = `phone-${randomUUID()}`
+  readonly streams = new Set<ServerResponse>()
+  badge = 0
+  isGoogleSignedIn = false
+  /** What stands in the user's Google calendar. */
+  readonly events: CalendarEvent[] = []
+
+  send<Kind extends keyof PhoneEvents>(kind: Kind, event: PhoneEvents[Kind]) {
+    for (const stream of this.streams) stream.write(`event: ${kind}\ndata: ${JSON.stringify(event)}\n\n`)
+  }
+}
+
+/** Every phone that has turned up, by the key of its browser, and what they all answer. */
+export class Phones extends Map<string, Phone> {
+  answers: Answers = { ...defaultAnswers }
+
+  take(key: string) {
+    const phone = this.get(key) ?? new Phone()
+    this.set(key, phone)
+    return phone
+  }
+  withToken(token: string) {
+    return [...this.values()].find(phone => phone.token === token)
+  }
+
+  async ask(phone: Phone, question: string, values: unknown[]): Promise<{ value: unknown } | { error: string }> {
+    const answers = new Map<string, unknown>(Object.entries(this.answers))
+    if (!answers.has(question)) return { error: `This phone has no ${question}` }
+    const answer = answers.get(question)
+    const value: unknown = typeof answer === 'function' ? await answer(phone, ...values) : answer
+    return value instanceof Error ? { error: value.message } : { value: value ?? null }
+  }
+}

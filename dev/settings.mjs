@@ -1,0 +1,6 @@
+/** Points a build at the server that its page comes from, which plays the phone too. */
+export const standInSettings = {
+  EXPO_PUBLIC_PRODUCTION_API: '/',
+  EXPO_PUBLIC_STAGING_API: '/',
+  EXPO_PUBLIC_PHONE: '/phone',
+}

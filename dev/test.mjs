@@ -1,0 +1,37 @@
+import { spawn } from 'node:child_process'
+import { installChromium, installPackages } from './install.mjs'
+import { standInSettings } from './settings.mjs'
+
+installPackages()
+const CHROMIUM_PATH = installChromium() ?? ''
+
+/** Runs one check, and prints what it said when it has ended, so that checks can run side by side. */
+const check = (name, command, settings = {}) =>
+  new Promise(resolve => {
+    const started = Date.now()
+    const child = spawn(command, { shell: true, env: { ...process.env, CHROMIUM_PATH, FORCE_COLOR: '0', ...settings } })
+    const output = []
+    child.stdout.on('data', data => output.push(data))
+    child.stderr.on('data', data => output.push(data))
+    child.on('close', code => {
+      console.log(`\n${code ? 'FAILED' : 'passed'}: ${name} (${Math.round((Date.now() - started) / 1000)} s)`)
+      if (code || /test/.test(name)) console.log(Buffer.concat(output).toString())
+      resolve(code === 0)
+    })
+  })
+
+const journeys = async () =>
+  (await check('browser build', 'npx expo export --platform web --output-dir dist/test', standInSettings)) &&
+  check('browser tests', 'npx playwright test')
+
+const results = await Promise.all([
+  check('format', 'npx prettier --check .'),
+  check('lint', 'npx eslint . --max-warnings 0'),
+  check('types, phone', 'npx tsc --noEmit'),
+  check('types, browser', 'npx tsc --noEmit -p tsconfig.web.json'),
+  check('unit tests', 'npx jest'),
+  journeys(),
+])
+const passed = results.filter(Boolean).length
+console.log(`${passed} passed, ${results.length - passed} failed`)
+process.exitCode = passed === results.length ? 0 : 1

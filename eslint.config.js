@@ -1,0 +1,65 @@
+const expo = require('eslint-config-expo/flat')
+const { defineConfig } = require('eslint/config')
+
+const instead = (name, importNames, message) => ({ name, importNames, message })
+const library = {
+  text: instead(
+    'react-native',
+    ['Text', 'TextInput', 'TouchableOpacity'],
+    'Take KVText, KVTextInput or KVTouchable of ui/: they scale and carry test ids.',
+  ),
+  dialog: instead(
+    'react-native',
+    ['Alert'],
+    'Take showAlert of state/session/helpers: it waits for the screen and works in a browser too.',
+  ),
+  phone: instead(
+    'react-native',
+    ['Platform', 'Share', 'Linking', 'Keyboard', 'RefreshControl'],
+    'Ask the facility in app/platform/: it has a browser side.',
+  ),
+  navigation: instead(
+    '@react-navigation/native',
+    ['useNavigation'],
+    "Take useNavigation of app/navigation: the library's navigate pushes where this app returns to an open route.",
+  ),
+}
+const forbid = (...paths) => ({ 'no-restricted-imports': ['error', { paths }] })
+
+module.exports = defineConfig([
+  expo,
+  { ignores: ['dist/', 'android/', 'ios/', '.expo/', '**/*.json'] },
+  {
+    files: ['**/*.js', '**/*.mjs'],
+    languageOptions: {
+      globals: { __dirname: 'readonly', console: 'readonly', process: 'readonly', Buffer: 'readonly' },
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    plugins: { kelvora: { rules: { rooms: require('./lint/rooms') } } },
+    rules: {
+      'kelvora/rooms': 'error',
+      'import/no-unresolved': 'off', // the compiler tells, for phone and browser both
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/ban-ts-comment': 'error',
+      'react/no-unescaped-entities': 'off',
+      // A code table and the type of its values share a name.
+      '@typescript-eslint/no-redeclare': 'off',
+      '@typescript-eslint/no-empty-object-type': 'off',
+      'no-restricted-globals': [
+        'error',
+        { name: 'fetch', message: 'Call an operation of api/client, so that time-out and failures are treated alike.' },
+      ],
+      ...forbid(library.text, library.dialog, library.phone, library.navigation),
+    },
+  },
+  { files: ['ui/**', 'src/**'], rules: forbid(library.dialog, library.phone, library.navigation) },
+  { files: ['app/navigation/**'], rules: forbid(library.dialog, library.phone) },
+  // A Playwright fixture hands its value to `use`, which is no hook.
+  { files: ['tests/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
+  {
+    files: ['app/platform/**', 'api/**', 'dev/**', 'tests/**'],
+    rules: { 'no-restricted-imports': 'off', 'no-restricted-globals': 'off' },
+  },
+])

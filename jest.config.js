@@ -1,0 +1,19 @@
+// These packages ship modules that must be translated first; without the list the first import of redux fails.
+const translated = [
+  '.*react-native.*',
+  '@react-native.*',
+  'expo.*',
+  '@expo.*',
+  '@react-navigation',
+  'react-redux',
+  'redux.*',
+  '@redux-saga',
+  'immer',
+]
+
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/', '/tests/', '/dist/'],
+  transformIgnorePatterns: [`node_modules/(?!(${translated.join('|')})(/|$))`],
+}

@@ -1,0 +1,23 @@
+import { defineConfig } from '@playwright/test'
+
+// The stand-in server runs in the test's own process and writes local times, as the page reads them.
+process.env.TZ = 'Asia/Hong_Kong'
+
+export default defineConfig({
+  testDir: 'tests',
+  outputDir: 'dist/test-results',
+  timeout: 30_000,
+  expect: { timeout: 8_000 },
+  fullyParallel: true,
+  workers: process.env.CI ? 6 : undefined,
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'en-HK',
+    timezoneId: 'Asia/Hong_Kong',
+    testIdAttribute: 'data-testid',
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH || undefined },
+  },
+})

@@ -1,0 +1,45 @@
+import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins'
+
+const mainActivity = [
+  ['getMainComponentName(): String = "main"', 'getMainComponentName(): String = "Kelvora"'],
+  [
+    '){})',
+    `) {
+            override fun getLaunchOptions(): Bundle =
+              Bundle().apply { putString("DEBUG", BuildConfig.DEBUG.toString()) }
+          })`,
+  ],
+]
+
+const appDelegate = [
+  [
+    '    factory.startReactNative(\n      withModuleName: "main",\n      in: window,',
+    `#if DEBUG
+    let debug = "true"
+#else
+    let debug = "false"
+#endif
+    factory.startReactNative(
+      withModuleName: "Kelvora",
+      in: window,
+      initialProperties: ["DEBUG": debug],`,
+  ],
+]
+
+const rewrite = <File extends { modResults: { contents: string } }>(file: File, changes: string[][]) => {
+  for (const [found, put] of changes) {
+    if (file.modResults.contents.includes(put)) continue
+    if (!file.modResults.contents.includes(found)) throw new Error(`The project's template has no "${found}"`)
+    file.modResults.contents = file.modResults.contents.replace(found, put)
+  }
+  return file
+}
+
+/** The phone asks for the component "Kelvora" and hands it `DEBUG`: "true" in a debug build, else "false". */
+const withLaunchProperties: ConfigPlugin = config =>
+  withAppDelegate(
+    withMainActivity(config, file => rewrite(file, mainActivity)),
+    file => rewrite(file, appDelegate),
+  )
+
+export default withLaunchProperties

@@ -1,0 +1,24 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { roles } from '@/state/roles'
+
+/** Tells that the link is on its way, and leads back to the sign-in. */
+export function ForgotPasswordSuccessScreen({ route }: StaticScreenProps<{ params: { isStudent: boolean } }>) {
+  const t = useStrings()
+  const navigation = useNavigation()
+  const role = route.params.params.isStudent ? roles.student : roles.teacher
+  return (
+    <OutcomePage
+      title={t.forgetPassword}
+      role={role}
+      picture={CREATE_SUCCESS_TEACHER}
+      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
+      texts={[t.email_forget_password_is_send]}
+      button={{ text: t.back_to_homepage, onPress: () => navigation.navigate(role.signIn) }}
+    />
+  )
+}

@@ -1,0 +1,75 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { COLORS } from '@/app/constants/colors'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useBaseRequest } from '@/state/baseRequest'
+import { roles } from '@/state/roles'
+import { showAlert } from '@/state/session/helpers'
+import { setLanguage } from '@/state/slices/local'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getLanguage, setDefaultLanguage } from '@/tasks/accounts'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+
+/** Switches every text of the app, and saves the choice as the member's own. */
+export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStudent: boolean } }>) {
+  const t = useStrings()
+  const current = useLanguage()
+  const dispatch = useDispatch()
+  const base = useBaseRequest()
+  const { languages, loading } = useSlice('getLanguage')
+  const { currentSession } = useSlice('auth')
+  const role = route.params.params.isStudent ? roles.student : roles.teacher
+  const member = currentSession === roles.student.side ? roles.student : roles.teacher
+
+  const ask = useRequest(getLanguage, { failure: showAlert })
+  const save = useRequest(setDefaultLanguage)
+  const start = useEffectEvent(() => {
+    const { language, device_token } = base(member.type)
+    ask({ language, device_token }, member.type)
+  })
+  useEffect(() => start(), [])
+  const choose = (code: string) => {
+    dispatch(setLanguage(code))
+    save(base(member.type), member.type)
+  }
+
+  return (
+    <ScreenFrame title={t.language} role={role} loading={loading} scroll contentStyle={styles.rows}>
+      {languages.map(({ value, name }) => {
+        const code = value.toLowerCase()
+        const isChosen = code === current
+        return (
+          <KVTouchable
+            key={value}
+            testID={code}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            style={styles.row}
+            onPress={() => choose(code)}
+          >
+            <View style={[styles.mark, { backgroundColor: isChosen ? role.accent : COLORS.GREY_DANK }]} />
+            <KVText size="medium">{name}</KVText>
+          </KVTouchable>
+        )
+      })}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderColor: COLORS.GREY,
+  },
+  mark: { width: 16, height: 16, borderRadius: 8 },
+})

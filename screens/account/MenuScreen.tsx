@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { MenuIcon, type MenuIconSource } from './MenuIcon'
+
+type Row = { text: string; icon?: MenuIconSource; testID?: string; onPress?: () => void }
+
+/** A page of ways on; a row without `onPress` only tells something. */
+export const MenuScreen = ({ title, rows, children }: { title: string; rows: Row[]; children?: ReactNode }) => (
+  <ScreenFrame title={title} scroll style={styles.page} contentStyle={styles.rows}>
+    {rows.map(({ text, icon, testID, onPress }) => (
+      <KVTouchable
+        key={text}
+        {...(testID && testIdProps(testID))}
+        disabled={!onPress}
+        style={styles.row}
+        onPress={onPress}
+      >
+        {icon && <MenuIcon icon={icon} size={30} />}
+        <KVText size="medium" style={styles.text}>
+          {text}
+        </KVText>
+      </KVTouchable>
+    ))}
+    {children}
+  </ScreenFrame>
+)
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.GREY },
+  rows: { gap: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    backgroundColor: COLORS.WHITE,
+  },
+  text: { flex: 1, textAlign: 'right', color: COLORS.GREY_COLOR_PROFILE },
+})

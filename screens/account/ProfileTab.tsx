@@ -1,0 +1,116 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import type { MemberRole } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { useTabPress } from '@/app/navigation/useTabPress'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useRefreshControl } from '@/screens/shared/useRefreshControl'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { showAlert } from '@/state/session/helpers'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getProfileStudent, getProfileTeacher } from '@/tasks/accounts'
+import { getBadgeNumberStudent, getBadgeNumberTeacher } from '@/tasks/classes'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { FillInReminder } from './FillInReminder'
+import { ProfileHeader } from './ProfileHeader'
+import { ProfileMenuRow, type ProfileMenuRowProps } from './ProfileMenuRow'
+import { returnToProfile } from './profileActions'
+import { useProfile } from './useProfile'
+
+const sides = {
+  student: {
+    home: SCREENS.HomeStudent,
+    getProfile: getProfileStudent,
+    getBadgeNumber: getBadgeNumberStudent,
+    signingOut: 'logoutStudentLoading',
+    pullReloadsBadges: false,
+    remindsOnOtherSide: false,
+  },
+  teacher: {
+    home: SCREENS.HomeTeacher,
+    getProfile: getProfileTeacher,
+    getBadgeNumber: getBadgeNumberTeacher,
+    signingOut: 'logoutTeacherLoading',
+    pullReloadsBadges: true,
+    remindsOnOtherSide: true,
+  },
+} as const
+
+const hasPlaceholderName = (member?: MemberRole) =>
+  !!member?.first_name?.includes('FirstName') && !!member.last_name?.includes('LastName')
+
+type Props = {
+  /** The member's name, and what else stands beside the picture. */
+  header: ReactNode
+  /** Between the header and the menu. */
+  panel?: ReactNode
+  rows: ProfileMenuRowProps[]
+}
+
+/** Both sides' profile tab: who is signed in, and a menu of all that belongs to the member. */
+export function ProfileTab({ header, panel, rows }: Props) {
+  const role = useRole()
+  const side = sides[role.name]
+  const { [role.name]: user, [side.signingOut]: signingOut, currentSession } = useSlice('auth')
+  const { loading } = useSlice('getProfile')
+  const { profile, member } = useProfile()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const dispatch = useDispatch()
+  const base = useBaseRequest()
+  const [reminderClosed, setReminderClosed] = useState(false)
+
+  const isCurrentSide = currentSession === role.side
+  const askProfile = useRequest(side.getProfile, {
+    success: () => setReminderClosed(false),
+    failure: cause => isCurrentSide && showAlert(cause),
+  })
+  const askBadges = useRequest(side.getBadgeNumber)
+  const load = (withBadges = true) => {
+    if (!user) return
+    const request = { ...base(role.type), type: role.type }
+    askProfile(request, role.type)
+    if (withBadges) askBadges(request, role.type)
+  }
+  const start = useEffectEvent(load)
+  useEffect(() => start(), [])
+  useTabPress(selected => !selected && load(), { alsoLong: true })
+  const refreshControl = useRefreshControl(() => load(side.pullReloadsBadges))
+
+  useEffect(() => {
+    // Asked anew: a tab that a sign-out has closed is still drawn while it slides away.
+    if (user || !isFocused || !navigation.isFocused()) return
+    dispatch(returnToProfile[role.name])
+    // Going back from the sign-in leads to the home tab, not here again.
+    NavigationService.navigateDeep([{ routeName: side.home }, { routeName: role.signIn }])
+  }, [user, isFocused, navigation, dispatch, role, side])
+  if (!user) return <ScreenFrame />
+
+  const edit = () => navigation.navigate(SCREENS.EditProfile, { params: { type: role.type, ...profile } })
+  const reminds = hasPlaceholderName(member) && !reminderClosed && (isCurrentSide || side.remindsOnOtherSide)
+  return (
+    <ScreenFrame loading={isFocused && (loading || signingOut)} style={{ backgroundColor: role.accent }}>
+      {reminds && <FillInReminder onPress={edit} onClose={() => setReminderClosed(true)} />}
+      <KVScrollView refreshControl={refreshControl} style={styles.page} contentContainerStyle={styles.content}>
+        <ProfileHeader onEdit={edit}>{header}</ProfileHeader>
+        {panel}
+        {rows.map(row => (
+          <ProfileMenuRow key={row.testID} {...row} />
+        ))}
+      </KVScrollView>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.GREY },
+  // Lifts the last row clear of the home icon, which rises above the tab bar.
+  content: { paddingBottom: 50 },
+})

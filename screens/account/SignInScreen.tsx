@@ -1,0 +1,200 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState, type ComponentRef } from 'react'
+import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { useDispatch, useStore } from 'react-redux'
+import { passwordDigest } from '@/api/passwordDigest'
+import {
+  BG_LOGIN_STUDENT,
+  BG_LOGIN_TEACHER,
+  IC_KEY_LOGIN,
+  IC_LOGIN,
+  IC_MAIL_LOGIN,
+  IMAGE_KELVORA_LOGIN_STUDENT_2,
+  IMAGE_KELVORA_LOGIN_TEACHER_2,
+} from '@/app/constants/images'
+import { COLORS } from '@/app/constants/colors'
+import { normalize } from '@/app/constants/layout'
+import { checkNull, validateEmail } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { device } from '@/app/platform/device'
+import { keyboard } from '@/app/platform/keyboard'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { baseRequest } from '@/state/baseRequest'
+import { roles, useRole } from '@/state/roles'
+import { loginType } from '@/state/session/auth'
+import { loginStudent, loginTeacher, setCurrentScreen } from '@/state/session/signIn'
+import type { RootState } from '@/state/slices'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { KVButton } from '@/ui/KVButton'
+import { KVHeader } from '@/ui/KVHeader'
+import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
+import { KVText } from '@/ui/KVText'
+import type { KVTextInput } from '@/ui/KVTextInput'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { KVIconInput } from './KVIconInput'
+import { SocialSignInBlock } from './SocialSignInBlock'
+
+const sides = {
+  student: {
+    background: BG_LOGIN_STUDENT,
+    logo: IMAGE_KELVORA_LOGIN_STUDENT_2,
+    signIn: loginStudent,
+    loading: 'loginStudentLoading',
+    forgotten: SCREENS.ForgetPasswordStudent,
+    otherSignIn: 'login_teacher',
+    /** Opening the screen makes its side the current one. */
+    takesSide: false,
+    /** The back arrow returns to an open tab bar; otherwise it always opens one. */
+    backToTabBar: true,
+  },
+  teacher: {
+    background: BG_LOGIN_TEACHER,
+    logo: IMAGE_KELVORA_LOGIN_TEACHER_2,
+    signIn: loginTeacher,
+    loading: 'loginTeacherLoading',
+    forgotten: SCREENS.ForgetPasswordTeacher,
+    otherSignIn: 'login_student',
+    takesSide: true,
+    backToTabBar: false,
+  },
+} as const
+
+const hasTabBar = () => NavigationService.getRoutes()?.some(({ routeName }) => routeName === roles.student.tabBar)
+
+/** Where a student or a teacher signs in, or goes on to register. */
+export function SignInScreen() {
+  const t = useStrings()
+  const role = useRole()
+  const side = sides[role.name]
+  const other = roles[role.other]
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  const navigation = useNavigation()
+  const loading = useSlice('auth')[side.loading]
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [emailError, setEmailError] = useState('')
+  const [error, setError] = useState('')
+  const passwordInput = useRef<ComponentRef<typeof KVTextInput>>(null)
+
+  const clearForm = useCallback(() => {
+    setEmail('')
+    setPassword('')
+  }, [])
+  useFocusEffect(clearForm)
+  useEffect(() => {
+    if (side.takesSide) dispatch(setCurrentScreen(role.side))
+  }, [dispatch, side, role])
+
+  const outcome = { success: clearForm, failure: setError }
+  const signIn = useRequest(side.signIn, outcome)
+
+  const press = () => {
+    setError('')
+    if (checkNull(email)) return setEmailError(t.please_input_email)
+    if (!validateEmail(email.trim())) return setEmailError(t.invalid_email_format)
+    if (checkNull(password)) return setError(t.please_input_password)
+    keyboard.dismiss()
+    const request = {
+      ...baseRequest(store.getState()),
+      email,
+      password: passwordDigest(password),
+      type: role.type,
+      device_type: device.typeCode,
+    }
+    signIn(request, loginType.LOGIN_NORMAL)
+  }
+  const back = () => {
+    dispatch(setCurrentScreen(roles.student.side))
+    if (side.backToTabBar && hasTabBar()) navigation.navigate(SCREENS.HomeStudent)
+    else navigation.replace(roles.student.tabBar)
+  }
+  const register = () => navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
+  const openOtherSide = () => {
+    if (store.getState().auth[other.name]) navigation.replace(other.tabBar)
+    else navigation.navigate(other.signIn)
+  }
+
+  const field = { isStudent: role === roles.student, styleIcon: { backgroundColor: role.accent } }
+  return (
+    <ImageBackground source={side.background} style={styles.background} imageStyle={styles.picture}>
+      <KVSafeAreaView style={styles.clear}>
+        <KVHeader isTransparentBackground isShowBackIcon customBack={back} />
+        <ScreenFrame scroll loading={loading} style={styles.clear} contentStyle={styles.form}>
+          <Image source={side.logo} resizeMode="contain" style={styles.logo} />
+          <View style={styles.titleRow}>
+            <Image source={IC_LOGIN} resizeMode="contain" style={styles.titleIcon} />
+            <KVText size="large" style={styles.title}>
+              {t.login}
+            </KVText>
+            <KVTouchable hitSlop={10} onPress={() => navigation.navigate(side.forgotten)}>
+              <KVText size="medium" style={styles.white}>
+                {t.forgetPassword}
+              </KVText>
+            </KVTouchable>
+          </View>
+          <KVIconInput
+            {...testIdProps('txtEmail')}
+            {...field}
+            iconInside={IC_MAIL_LOGIN}
+            placeholder={t.email}
+            value={email}
+            onChangeText={text => {
+              setEmail(text)
+              setEmailError('')
+            }}
+            error={emailError}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordInput.current?.focus()}
+          />
+          <KVIconInput
+            ref={passwordInput}
+            {...testIdProps('txtPassword')}
+            {...field}
+            iconInside={IC_KEY_LOGIN}
+            placeholder={t.password}
+            value={password}
+            onChangeText={text => {
+              setPassword(text)
+              setError('')
+            }}
+            error={error}
+            secureTextEntry
+            autoComplete="current-password"
+            returnKeyType="done"
+          />
+          <KVButton {...testIdProps('btLogin')} text={t.login} customColorButton={role.accent} onPress={press} />
+          <SocialSignInBlock
+            role={role}
+            links={[
+              { text: t.register, onPress: register },
+              { text: t[side.otherSignIn], onPress: openOtherSide },
+            ]}
+            outcome={outcome}
+          />
+        </ScreenFrame>
+      </KVSafeAreaView>
+    </ImageBackground>
+  )
+}
+
+const styles = StyleSheet.create({
+  background: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  clear: { backgroundColor: 'transparent' },
+  form: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+  logo: { alignSelf: 'center', width: '60%', height: normalize(17) },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  titleIcon: { width: 30, height: 30 },
+  title: { flex: 1, color: COLORS.WHITE },
+  white: { color: COLORS.WHITE },
+})

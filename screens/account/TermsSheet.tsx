@@ -1,0 +1,47 @@
+import { Image, Modal, StyleSheet, View } from 'react-native'
+import { generateHtmlContent } from '@/app/constants/html'
+import { IC_CLOSE_SWITCH } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { HtmlView } from '@/app/platform/html'
+import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import type { Terms } from './useTerms'
+
+type Props = { terms: Terms; visible: boolean; onClose: () => void }
+
+/** Covers the screen with a text to read. */
+export function TermsSheet({ terms, visible, onClose }: Props) {
+  const t = useStrings()
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <SafeAreaLayer>
+        <KVSafeAreaView>
+          <View style={styles.title}>
+            <KVText {...testIdProps('termsTitle')} size="medium" style={styles.titleText}>
+              {terms.title}
+            </KVText>
+          </View>
+          <HtmlView html={generateHtmlContent(terms.content, 'black')} style={styles.text} />
+          <KVTouchable
+            accessibilityLabel={t.cancel}
+            {...testIdProps('btnCloseTerms')}
+            style={styles.close}
+            onPress={onClose}
+          >
+            <Image source={IC_CLOSE_SWITCH} style={styles.cross} />
+          </KVTouchable>
+        </KVSafeAreaView>
+      </SafeAreaLayer>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flex: 1, justifyContent: 'center', paddingHorizontal: 20 },
+  titleText: { textAlign: 'center' },
+  text: { flex: 8, marginHorizontal: 20 },
+  close: { alignSelf: 'center' },
+  cross: { width: 95, height: 95 },
+})

@@ -1,0 +1,114 @@
+import { useRef } from 'react'
+import { useStore } from 'react-redux'
+import { API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT, API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT } from '@/api/codes'
+import type { SignIn } from '@/api/records'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { apple } from '@/app/platform/apple'
+import { device } from '@/app/platform/device'
+import { facebook } from '@/app/platform/facebook'
+import { baseRequest } from '@/state/baseRequest'
+import { roles, type Role } from '@/state/roles'
+import { loginType } from '@/state/session/auth'
+import { showAlert } from '@/state/session/helpers'
+import { loginStudent, loginTeacher } from '@/state/session/signIn'
+import type { RootState } from '@/state/slices'
+import { useRequest } from '@/state/useRequest'
+import { checkExistAppleAccount, checkExistFacebookAccount } from '@/tasks/accounts'
+
+export type SignInOperation = typeof loginStudent
+/** What the host screen does when a sign-in has ended. */
+export type SignInOutcome = { success?: () => void; failure?: (cause: string) => void }
+
+/** The role's own sign-in, and what a new account is opened with where Apple doesn't tell. */
+const sides: Record<Role['name'], { signIn: SignInOperation; newAccount: Partial<SignIn> }> = {
+  student: {
+    signIn: loginStudent,
+    newAccount: { category_interest: '', district_interest: '', avatar_link: '', phone: '' },
+  },
+  teacher: {
+    signIn: loginTeacher,
+    newAccount: {
+      education: [],
+      award: [],
+      certification: [],
+      teacher_experience: [],
+      picture: [],
+      number_pic: 0,
+      bank_information: '',
+      phone: '',
+      payment_id: '',
+      bank_account: '',
+      avatar_link: '',
+      teacher_type: '0',
+    },
+  },
+}
+
+async function facebookUser() {
+  const { cancelled } = await facebook.logIn(['public_profile', 'email'])
+  if (cancelled) return
+  const accessToken = await facebook.token()
+  return { ...(await facebook.me(accessToken)), accessToken }
+}
+async function appleUser() {
+  const { user, email = '', fullName } = await apple.request()
+  if ((await apple.state(user)) !== 'authorized') return
+  return { apple_id: user, email, first_name: fullName?.givenName ?? '', last_name: fullName?.familyName ?? '' }
+}
+/** A press that the user or the phone breaks off ends without a word. */
+const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
+
+/**
+ * Signs in with a Facebook or Apple account. Who has no account here goes on to the registration with Facebook, and
+ * with Apple gets one at once.
+ */
+export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: SignInOperation) {
+  const store = useStore<RootState>()
+  const navigation = useNavigation()
+  const newAppleUser = useRef<Partial<SignIn>>(undefined)
+  const side = sides[role.name]
+  const identity = { type: role.type, device_type: device.typeCode }
+
+  const signIn = useRequest(operation ?? side.signIn, outcome)
+  const signUp = useRequest(side.signIn, outcome)
+
+  const checkFacebook = useRequest(checkExistFacebookAccount, {
+    success({ status, objInfo: { accessToken, id, first_name, last_name, email, picture } }) {
+      const profile = { facebook_id: id, facebook_token: accessToken, first_name, last_name }
+      if (status === API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT) {
+        const avatar_link = picture?.data?.url ?? ''
+        const params = { type_sign_up: loginType.SIGN_UP_FACEBOOK, ...profile, email, avatar_link }
+        return navigation.navigate(role.register, { params })
+      }
+      signIn({ ...baseRequest(store.getState(), role.type), ...identity, ...profile }, loginType.LOGIN_FACEBOOK)
+    },
+    failure: showAlert,
+  })
+  const checkApple = useRequest(checkExistAppleAccount, {
+    success({ status, apple_id }) {
+      if (status !== API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT) {
+        const base = baseRequest(store.getState(), role.type)
+        return signIn({ ...base, ...identity, first_name: '', last_name: '', apple_id }, loginType.LOGIN_APPLE)
+      }
+      // A member of the other side keeps one account for both.
+      const base = baseRequest(store.getState(), roles[role.other].type)
+      signUp({ ...side.newAccount, ...newAppleUser.current, ...base, ...identity, apple_id }, loginType.SIGN_UP_APPLE)
+    },
+    failure: showAlert,
+  })
+
+  return {
+    async withFacebook() {
+      const user = await orNobody(facebookUser())
+      if (!user) return
+      const request = { ...baseRequest(store.getState()), type: role.type, facebook_id: user.id }
+      checkFacebook(request, role.type, { objInfo: user })
+    },
+    async withApple() {
+      const user = await orNobody(appleUser())
+      if (!user) return
+      newAppleUser.current = user
+      checkApple({ ...baseRequest(store.getState()), type: role.type, apple_id: user.apple_id }, role.type)
+    },
+  }
+}

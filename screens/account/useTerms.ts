@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react'
+import type { TermsKind } from '@/api/records'
+import { useLanguage } from '@/app/i18n'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getTermConditions } from '@/tasks/accounts'
+
+export type Terms = { title: string; content: string }
+
+const untilTheyCome: Terms[] = [
+  { title: 'Terms And Conditions', content: 'Terms And Condition Content' },
+  { title: 'Privacy Policy', content: 'privacy Policy Content' },
+]
+
+/** The terms and conditions of that kind, then the privacy policy; asked for anew when the language changes. */
+export function useTerms(kind: TermsKind) {
+  const language = useLanguage()
+  const { token: device_token } = useSlice('getTokenFirebase')
+  const { type } = useRole()
+  const [terms, setTerms] = useState(untilTheyCome)
+  const ask = useRequest(getTermConditions, {
+    success: reply => setTerms(terms.map((held, place) => reply?.[place]?.TermConditionLanguage?.[0] ?? held)),
+  })
+  useEffect(() => ask({ language, device_token, kind }, type), [ask, language, device_token, kind, type])
+  return terms
+}

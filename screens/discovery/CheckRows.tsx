@@ -1,0 +1,53 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { IC_CHECK_ORANGE, IC_UNCHECK_ORANGE } from '@/app/constants/images'
+import { isChosen, toggled } from '@/screens/shared/choices'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+
+type Props<Value> = {
+  title?: string
+  options: readonly { value: Value; label: string }[]
+  chosen: readonly Value[]
+  onChange: (chosen: Value[]) => void
+  /** At most one is chosen; pressing it again leaves none. */
+  single?: boolean
+  testID: (position: number, label: string) => string
+}
+
+export const CheckRows = <Value,>({ title, options, chosen, onChange, single, testID }: Props<Value>) => (
+  <View style={styles.rows}>
+    {title && (
+      <KVText size="medium" style={styles.title}>
+        {title}
+      </KVText>
+    )}
+    {options.map(({ value, label }, position) => {
+      const checked = isChosen(chosen, value)
+      return (
+        <KVTouchable
+          key={label}
+          {...testIdProps(testID(position, label))}
+          accessibilityRole="checkbox"
+          aria-checked={checked}
+          style={styles.row}
+          onPress={() => onChange(toggled(single && !checked ? [] : chosen, value))}
+        >
+          <KVText size="normal" style={styles.label}>
+            {label}
+          </KVText>
+          <Image source={checked ? IC_CHECK_ORANGE : IC_UNCHECK_ORANGE} resizeMode="contain" style={styles.mark} />
+        </KVTouchable>
+      )
+    })}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 15 },
+  title: { paddingTop: 10, color: COLORS.ORANGE },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10 },
+  label: { flex: 1, color: COLORS.GREY_DANK },
+  mark: { width: 20, height: 20 },
+})

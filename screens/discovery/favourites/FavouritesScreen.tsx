@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { useTabPress } from '@/app/navigation/useTabPress'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/useMembersOnly'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { showAlert } from '@/state/session/helpers'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getFavourCourse, updateCourseFavour } from '@/tasks/accounts'
+import { getBadgeNumberStudent } from '@/tasks/classes'
+import { CourseRows, ofFirstClass } from '../CourseRows'
+import { useSearchEvents } from '../searchEvents'
+import { SortFilterBar } from '../SortFilterBar'
+import { useHeart } from '../useHeart'
+import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
+
+/** The student's favourite courses. Orders and filters are lost when the list is loaded again. */
+export function FavouritesScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const isMember = useMembersOnly(SCREENS.CourseFavoriteStudent)
+  const { favours, loading } = useSlice('getFavourCourse')
+  const [arrange, setArrange] = useState<Arrange>(() => asLoaded)
+  const shown = useMemo(() => arrange(favours), [arrange, favours])
+
+  const askCourses = useRequest(getFavourCourse, { success: () => setArrange(() => asLoaded), failure: showAlert })
+  const reload = () => askCourses(base(type), type)
+  const load = () => {
+    if (!isMember) return
+    reload()
+    dispatch(getBadgeNumberStudent({ ...base(type), type }, type))
+  }
+  const start = useEffectEvent(load)
+  useEffect(() => start(), [])
+  useTabPress(selected => !selected && load(), { alsoLong: true })
+
+  const heart = useHeart({
+    flip: (courseId, checked) => dispatch(updateCourseFavour(courseId, checked)),
+    success: reload,
+    failure: showAlert,
+  })
+  useSearchEvents({
+    SortFavourite: sort => setArrange(() => sortedBy(sort, new Date())),
+    FilterFavourite: filter => setArrange(() => filteredBy(filter, new Date())),
+  })
+
+  if (!isMember) return <ScreenFrame />
+  return (
+    <ScreenFrame
+      title={`${t.favouriteCourse}(${shown.length})`}
+      back={() => navigation.navigate(SCREENS.HomeStudent)}
+      loading={(loading && isFocused) || heart.loading}
+    >
+      {favours.length > 0 && (
+        <SortFilterBar
+          sort={{ testID: 'btnSort', onPress: () => navigation.navigate(SCREENS.SortFavourStudent) }}
+          filter={{ testID: 'btnFilter', onPress: () => navigation.navigate(SCREENS.FilterFavourStudent) }}
+        />
+      )}
+      <CourseRows
+        data={shown}
+        reload={reload}
+        cardProps={ofFirstClass}
+        onHeart={heart.press}
+        initialNumToRender={10}
+        contentContainerStyle={styles.rows}
+      />
+    </ScreenFrame>
+  )
+}
+
+// Lifts the last card clear of the home icon, which rises above the tab bar.
+const styles = StyleSheet.create({ rows: { paddingBottom: 30 } })

@@ -1,0 +1,132 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useStore } from 'react-redux'
+import type { CategoryTile, SearchRequest } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { useTabPress } from '@/app/navigation/useTabPress'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { baseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import type { RootState } from '@/state/slices'
+import { ADVANCE_SEARCH, NORMAL_SEARCH } from '@/state/slices/search'
+import { useSlice } from '@/state/useSlice'
+import { clearSearch, getHomePage, getListBanner } from '@/tasks/accounts'
+import { getBadgeNumberStudent } from '@/tasks/classes'
+import { KVButton } from '@/ui/KVButton'
+import { openPromotion } from '../openCourse'
+import { emit } from '../searchEvents'
+import { useHeart } from '../useHeart'
+import { usePosition } from '../usePosition'
+import { BannerSwiper } from './BannerSwiper'
+import { CategoryStrip } from './CategoryStrip'
+import { FeaturedRow } from './FeaturedRow'
+import { HomeSearchHeader } from './HomeSearchHeader'
+import { QuickMenu } from './QuickMenu'
+import { SectionRow } from './SectionRow'
+import { TutorRow } from './TutorRow'
+
+const FEATURED = '1'
+
+/** The way into the catalogue. It shows the last page that the phone holds; pulling it down loads a new one. */
+export function HomeScreen() {
+  const t = useStrings()
+  const { type, signIn } = useRole()
+  const store = useStore<RootState>()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { categories, sections, teachers, loading } = useSlice('getHomePage')
+  const { banners } = useSlice('getListBanner')
+  const isFocused = useIsFocused()
+  const position = usePosition()
+  const [menuOpen, setMenuOpen] = useState(false)
+  const heart = useHeart({ returnTo: { screen: SCREENS.StudentNavigator, params: '' } })
+
+  const greet = useEffectEvent(() => {
+    if (!store.getState().auth.student) navigation.navigate(signIn)
+  })
+  useEffect(() => greet(), [])
+  useTabPress(selected => selected && setMenuOpen(true), { alsoLong: true })
+
+  const reload = () => {
+    const state = store.getState()
+    const base = baseRequest(state, type)
+    dispatch(getListBanner(baseRequest(state), type))
+    dispatch(getHomePage({ ...base, geo_lat: position.geo_lat || '', geo_lng: position.geo_lng || '' }, type))
+    if (state.auth.student) dispatch(getBadgeNumberStudent({ ...base, type }, type))
+  }
+
+  const search = (searchCourse: string) => {
+    dispatch(clearSearch())
+    navigation.navigate(SCREENS.SearchStudent, {
+      params: { isFocusFreeSearch: true, searchCourse, searchType: ADVANCE_SEARCH, isTriggerSearch: !!searchCourse },
+    })
+  }
+  const searchAll = () => {
+    dispatch(clearSearch())
+    const request: SearchRequest = { ...baseRequest(store.getState(), type), ...position, type: NORMAL_SEARCH }
+    navigation.navigate(SCREENS.SearchStudent, {
+      params: { isFocusFreeSearch: true, searchTypeBeforeInit: 'AutoSearch', request },
+    })
+    emit('AutoSearch', request)
+  }
+  const searchCategory = ({ id }: CategoryTile) => {
+    const base = baseRequest(store.getState(), type)
+    const request: SearchRequest = { ...base, ...position, type: ADVANCE_SEARCH, category_id: JSON.stringify([id]) }
+    emit('CategorySearch', request)
+    navigation.navigate(SCREENS.SearchStudent, {
+      params: { isFocusFreeSearch: true, searchTypeBeforeInit: 'CategorySearch', searchCategoryRequest: request },
+    })
+  }
+
+  const { resume, review_average_rating: stars } = 'resume' in teachers ? teachers : {}
+  return (
+    <ScreenFrame loading={(loading && isFocused) || heart.loading} style={styles.page}>
+      <HomeSearchHeader onSearch={search} />
+      <RefreshingList
+        testID="btRefreshControl"
+        data={sections}
+        reload={reload}
+        delay={0}
+        initialNumToRender={1}
+        style={styles.page}
+        ListEmptyComponent={null}
+        ListHeaderComponent={
+          <View>
+            <BannerSwiper key={banners.length} banners={banners} bannerClick={openPromotion} />
+            <CategoryStrip groups={categories} categoryClick={searchCategory} />
+          </View>
+        }
+        row={(section, place) =>
+          section.course_section_id === FEATURED ? (
+            <FeaturedRow courses={section.params} onHeart={heart.press} />
+          ) : (
+            <SectionRow section={section} position={place} />
+          )
+        }
+        ListFooterComponent={
+          <View>
+            <TutorRow kind={1} tutors={stars} />
+            <TutorRow kind={0} tutors={resume} />
+            {sections.length > 0 && (
+              <View style={styles.all}>
+                <KVButton isStudent text={t.view_all_classes} onPress={searchAll} />
+              </View>
+            )}
+          </View>
+        }
+      />
+      <QuickMenu visible={menuOpen} onClose={() => setMenuOpen(false)} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.GREY },
+  // The home tab's icon rises above the tab bar.
+  all: { padding: 10, paddingBottom: 40 },
+})

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Tutor } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { Portrait } from '@/screens/shared/Portrait'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../tutors'
+import { SectionHeader } from './SectionHeader'
+
+const SHOWN = 6
+
+type Props = { tutors: readonly Tutor[] | undefined; kind: TutorRowNumber }
+
+/** The first tutors of a kind; the header leads to all of them. */
+export function TutorRow({ tutors, kind }: Props) {
+  const t = useStrings()
+  const { icon, title, label, picture, open } = tutorRows[kind]
+  if (!tutors?.length) return null
+  const openAll = () =>
+    NavigationService.navigate(SCREENS.ViewMoreTutorStudent, {
+      params: { course_section_id: '-1', teacher_section_label: label, tutor_type: kind },
+    })
+  return (
+    <View style={styles.block}>
+      <SectionHeader icon={icon} title={t[title]} onMore={openAll} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {tutors.slice(0, SHOWN).map((tutor, position) => (
+          <KVTouchable key={position} style={styles.card} onPress={() => open(tutor)}>
+            <Portrait path={picture(tutor)} size={100} />
+            <KVText numberOfLines={1} style={styles.name}>
+              {tutorName(roleOfTutor(tutor))}
+            </KVText>
+          </KVTouchable>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 8, backgroundColor: COLORS.WHITE },
+  content: { gap: 10, paddingHorizontal: 10, paddingBottom: 10 },
+  card: {
+    width: 130,
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: COLORS.ORANGE,
+    backgroundColor: COLORS.WHITE,
+  },
+  name: { fontSize: 15, fontWeight: '600', color: COLORS.GREY_COLOR_PROFILE },
+})

@@ -1,0 +1,32 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
+import type { FoundCourse } from '@/api/records'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useSlice } from '@/state/useSlice'
+import { getCourseCategoryDetail } from '@/tasks/accounts'
+import { CourseRows, ofRow } from '../CourseRows'
+import { useHeart } from '../useHeart'
+import { useOwnList } from './useOwnList'
+import { usePosition, type KnownPosition } from '../usePosition'
+
+const cardProps = (course: FoundCourse) => ({
+  ...ofRow(course),
+  star: course.CourseClassReview?.draw_star ?? 0,
+  total_reviewer: undefined,
+})
+
+/** A category's courses, asked for as soon as it is known where the phone is, or that nobody can tell. */
+export function CourseCategoryScreen({ route }: StaticScreenProps<{ params: { id: string; name: string } }>) {
+  const { id, name } = route.params.params
+  const [position, setPosition] = useState<KnownPosition>()
+  usePosition(setPosition)
+  const { categoryDetails, loading } = useSlice('getCourseCategoryDetail')
+  const { answered } = useOwnList(getCourseCategoryDetail, position && { course_category_id: id, ...position })
+  const heart = useHeart({ returnTo: { screen: SCREENS.CourseCategoryDetail, params: route.params.params } })
+  return (
+    <ScreenFrame title={name} loading={loading || heart.loading}>
+      <CourseRows data={answered ? categoryDetails : []} cardProps={cardProps} onHeart={heart.press} />
+    </ScreenFrame>
+  )
+}

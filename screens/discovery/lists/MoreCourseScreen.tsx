@@ -1,0 +1,38 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useSlice } from '@/state/useSlice'
+import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
+import { CourseRows, ofRow } from '../CourseRows'
+import { tutorName, type NamedRole } from '../tutors'
+import { useHeart } from '../useHeart'
+import { useOwnList } from './useOwnList'
+
+/** The way here leads over other courses, which stay open below. */
+const openAnother = (id: string) => NavigationService.push(SCREENS.CourseDetailStudent, { params: id })
+
+/** All courses of one tutor. */
+export function MoreCourseScreen({ route }: StaticScreenProps<{ params: NamedRole & { teacher_id: string } }>) {
+  const tutor = route.params.params
+  const t = useStrings()
+  const dispatch = useDispatch()
+  const { moreCourses, loading } = useSlice('getMoreCourseTeacher')
+  const { answered } = useOwnList(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
+  const heart = useHeart({
+    flip: (courseId, checked) => dispatch(updateFavourMoreCourseTeacher(courseId, checked)),
+    returnTo: { screen: SCREENS.MoreCourseOfTeacher, params: tutor },
+  })
+  return (
+    <ScreenFrame title={`${tutorName(tutor)} ${t.courses}`} loading={loading || heart.loading}>
+      <CourseRows
+        data={answered ? moreCourses : []}
+        cardProps={ofRow}
+        onHeart={heart.press}
+        courseClick={openAnother}
+      />
+    </ScreenFrame>
+  )
+}

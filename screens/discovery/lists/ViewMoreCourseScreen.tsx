@@ -1,0 +1,33 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useSlice } from '@/state/useSlice'
+import { getCourseWithSection, updateFavourCourseHome } from '@/tasks/accounts'
+import { CourseRows, ofFirstClass } from '../CourseRows'
+import { useHeart } from '../useHeart'
+import { useOwnList } from './useOwnList'
+
+type Params = { name: string; course_section_id: string; course_section_label?: string }
+
+/** All courses of a section of the home page. */
+export function ViewMoreCourseScreen({ route }: StaticScreenProps<{ params: Params }>) {
+  const { name, course_section_id, course_section_label = '' } = route.params.params
+  const dispatch = useDispatch()
+  const { courseSections, loading } = useSlice('getCourseWithSection')
+  const { answered, reload } = useOwnList(getCourseWithSection, { course_section_id, course_section_label })
+  const heart = useHeart({
+    flip: (courseId, checked) => dispatch(updateFavourCourseHome(courseId, checked)),
+    returnTo: { screen: SCREENS.ViewMoreCourseHome, params: route.params.params },
+  })
+  return (
+    <ScreenFrame title={name} loading={loading || heart.loading}>
+      <CourseRows
+        data={answered ? courseSections.filter(row => 'course_id' in row) : []}
+        reload={reload}
+        cardProps={ofFirstClass}
+        onHeart={heart.press}
+      />
+    </ScreenFrame>
+  )
+}

@@ -1,0 +1,11 @@
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { links } from '@/app/platform/links'
+
+export const openCourse = (id: string) => NavigationService.navigate(SCREENS.CourseDetailStudent, { params: id })
+
+/** Banners and advertisements lead to a web page or else to a course. */
+export function openPromotion({ link, course_id }: { link?: string; course_id?: string }) {
+  if (!link) return void (course_id && openCourse(course_id))
+  if (/^https?:\/\//i.test(link)) links.open(link).catch(console.log)
+}

@@ -1,0 +1,29 @@
+import { useDispatch } from 'react-redux'
+import type { FavouriteFilter, FavouriteSort, SearchRequest } from '@/api/records'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { favourSearchType, saveValueFavour, saveValueSearch } from '@/state/slices/local'
+import { emit } from '../searchEvents'
+
+/** How an option screen ends: its choice is saved, told to the list that it belongs to, and that list comes back. */
+export function useHandBack() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  return {
+    search(event: 'AdvanceSearch' | 'FilterSearch' | 'SortSearch', request: SearchRequest) {
+      dispatch(saveValueSearch(request))
+      emit(event, request)
+      navigation.navigate(SCREENS.SearchStudent)
+    },
+    favouriteFilter(filter: FavouriteFilter) {
+      dispatch(saveValueFavour(filter, favourSearchType.SAVE_FILTER))
+      emit('FilterFavourite', filter)
+      navigation.navigate(SCREENS.CourseFavoriteStudent)
+    },
+    favouriteSort(sort: FavouriteSort) {
+      dispatch(saveValueFavour(sort, favourSearchType.SAVE_SORT))
+      emit('SortFavourite', sort)
+      navigation.navigate(SCREENS.CourseFavoriteStudent)
+    },
+  }
+}

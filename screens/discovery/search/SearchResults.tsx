@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react'
+import { ActivityIndicator, StyleSheet, type FlatList } from 'react-native'
+import type { FoundCourse, SearchResult } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { CourseRows, ofRow } from '../CourseRows'
+import { SortFilterBar } from '../SortFilterBar'
+import type { CourseSearch } from './useCourseSearch'
+
+const cardProps = (course: FoundCourse) => ({ ...ofRow(course), status: undefined })
+
+type Props = { search: CourseSearch; onHeart: (courseId: string, checked: boolean) => void }
+
+/** What the newest search has found. */
+export function SearchResults({ search, onHeart }: Props) {
+  const { found, adopted: searchRequest } = search
+  const navigation = useNavigation()
+  const list = useRef<FlatList<SearchResult>>(null)
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [found?.request])
+
+  if (!found || !searchRequest) return null
+  return (
+    <>
+      <SortFilterBar
+        sort={{
+          testID: 'sortButton',
+          onPress: () => navigation.navigate(SCREENS.SortSearchStudent, { searchRequest }),
+        }}
+        filter={{
+          testID: 'filterButton',
+          onPress: () => navigation.navigate(SCREENS.FilterSearchStudent, { searchRequest }),
+        }}
+      />
+      <CourseRows
+        ref={list}
+        data={found.rows}
+        cardProps={cardProps}
+        onHeart={onHeart}
+        initialNumToRender={5}
+        onEndReached={search.loadMore}
+        onEndReachedThreshold={0.05}
+        // Keeps its height while it doesn't turn: a list that shrank after a failure would ask again at once.
+        ListFooterComponent={
+          search.mayGrow ? (
+            <ActivityIndicator size="large" color={COLORS.ORANGE} animating={search.isAppending} style={styles.more} />
+          ) : null
+        }
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ more: { padding: 15 } })

@@ -1,0 +1,146 @@
+import { useIsFocused, type StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import { useDispatch, useStore } from 'react-redux'
+import type { SearchCriteria, SearchKind, SearchRequest } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { IC_STUDENT_SEARCH } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { baseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import type { RootState } from '@/state/slices'
+import { initSaveValueSearch, saveKeywordSearchHistory } from '@/state/slices/local'
+import { NORMAL_SEARCH } from '@/state/slices/search'
+import { useSlice } from '@/state/useSlice'
+import { getPopularKeywordSearches } from '@/tasks/accounts'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { useSearchEvents } from '../searchEvents'
+import { useHeart } from '../useHeart'
+import { usePosition } from '../usePosition'
+import { SearchFields } from './SearchFields'
+import { KEYWORD, PLACE, remember, type SearchField } from './searchHistory'
+import { SearchResults } from './SearchResults'
+import { SearchSuggestions } from './SearchSuggestions'
+import { useCourseSearch } from './useCourseSearch'
+
+type Opening = {
+  /** Opens with the suggestions for the keyword. */
+  isFocusFreeSearch?: boolean
+  /** A keyword, which is searched for at once when the trigger is set. */
+  searchCourse?: string
+  searchType?: SearchKind
+  isTriggerSearch?: boolean
+  /** A search that was put together elsewhere. */
+  searchTypeBeforeInit?: 'AutoSearch' | 'CategorySearch'
+  request?: SearchRequest
+  searchCategoryRequest?: SearchRequest
+}
+
+/** Finds courses by a place and a keyword, and shows what the advanced search, the filters and the orders find. */
+export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } | undefined>) {
+  const opening = route.params?.params ?? {}
+  const t = useStrings()
+  const { type } = useRole()
+  const store = useStore<RootState>()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const position = usePosition()
+  const popular = useSlice('getPopularKeywordSearches')
+  const search = useCourseSearch()
+  const heart = useHeart({ flip: search.flip })
+  const [words, setWords] = useState({ [PLACE]: '', [KEYWORD]: opening.searchCourse ?? '' })
+  const [field, setField] = useState<SearchField>(opening.isFocusFreeSearch ? KEYWORD : PLACE)
+
+  const startByWords = (criteria: SearchCriteria) =>
+    search.start({ ...baseRequest(store.getState(), type), type: NORMAL_SEARCH, ...criteria })
+  const searchFields = (from: SearchField) => {
+    const trimmed = { [PLACE]: words[PLACE].trim(), [KEYWORD]: words[KEYWORD].trim() }
+    const { keywords } = store.getState().saveKeywordSearchHistory
+    dispatch(saveKeywordSearchHistory(remember(keywords, from, trimmed)))
+    startByWords({ ...position, street_name: trimmed[PLACE], course_name: trimmed[KEYWORD] })
+  }
+  const searchPlace = (street_name: string, search_nearby: boolean) =>
+    startByWords({ ...position, street_name, course_name: '', search_nearby })
+  const searchWord = (from: SearchField, word: string) => {
+    setWords({ ...words, [from]: word.trim() })
+    if (from === PLACE) searchPlace(word, false)
+    else startByWords({ street_name: '', course_name: word })
+  }
+
+  const open = useEffectEvent(() => {
+    dispatch(initSaveValueSearch())
+    dispatch(getPopularKeywordSearches(baseRequest(store.getState()), type))
+    const request = opening.request ?? opening.searchCategoryRequest
+    if (request) search.start(request)
+    else if (opening.isTriggerSearch) searchFields(opening.searchType ?? KEYWORD)
+  })
+  useEffect(() => open(), [])
+
+  // The sort screen may have found the phone where this one has not.
+  const here = (request: SearchRequest) =>
+    position.geo_lat ? { ...request, ...position } : { ...position, ...request }
+  useSearchEvents({
+    CategorySearch: search.start,
+    AutoSearch: request => search.start(here(request)),
+    AdvanceSearch(request) {
+      setWords({ [PLACE]: '', [KEYWORD]: '' })
+      search.start(here(request))
+    },
+    SortSearch: request => search.refine(here(request)),
+    FilterSearch: request => search.refine(here(request)),
+  })
+
+  return (
+    <ScreenFrame
+      title=""
+      right={
+        <KVTouchable
+          {...testIdProps('advanceSearchButton')}
+          style={styles.advanced}
+          onPress={() => navigation.navigate(SCREENS.AdvancedSearchStudent)}
+        >
+          <Image source={IC_STUDENT_SEARCH} resizeMode="contain" style={styles.icon} />
+          <KVText size="normal" style={styles.advancedText}>
+            {t.advancedSearch}
+          </KVText>
+        </KVTouchable>
+      }
+      header={{
+        backgroundColor: COLORS.GREY,
+        customColorTitleBack: COLORS.COLOR_TITLE_SEARCH_PAGE,
+        child: (
+          <SearchFields
+            words={words}
+            onChange={setWords}
+            onFocus={setField}
+            onBackspace={search.clear}
+            onSearch={searchFields}
+          />
+        ),
+      }}
+      loading={(isFocused && (search.isSearching || popular.loading)) || heart.loading}
+      style={styles.page}
+    >
+      {search.found ? (
+        <SearchResults search={search} onHeart={heart.press} />
+      ) : (
+        !search.isSearching && (
+          <SearchSuggestions field={field} onWord={searchWord} onNearby={() => searchPlace('', true)} />
+        )
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.GREY },
+  advanced: { flexDirection: 'row', alignItems: 'center', height: 44, gap: 5 },
+  advancedText: { color: COLORS.COLOR_TITLE_SEARCH_PAGE },
+  icon: { width: 25, height: 25 },
+})

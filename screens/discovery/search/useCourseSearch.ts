@@ -1,0 +1,79 @@
+import { useCallback, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { SearchRequest, SearchResult } from '@/api/records'
+import { keyboard } from '@/app/platform/keyboard'
+import { useRole } from '@/state/roles'
+import { showAlert } from '@/state/session/helpers'
+import { saveValueSearch } from '@/state/slices/local'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { studentSearch } from '@/tasks/accounts'
+
+/** A first page with fewer rows is the only one. */
+const PAGE_SIZE = 20
+
+type Page = { request: SearchRequest; page: number }
+type Found = Page & { rows: SearchResult[]; isComplete: boolean }
+
+/** The results of the newest search, which grow page by page. */
+export function useCourseSearch() {
+  const { type } = useRole()
+  const dispatch = useDispatch()
+  const { loading } = useSlice('studentSearch')
+  const [asked, setAsked] = useState<Page>()
+  const [found, setFound] = useState<Found>()
+  const [adopted, setAdopted] = useState<SearchRequest>()
+
+  const send = useRequest(studentSearch, {
+    success(rows) {
+      if (!asked) return
+      const isComplete = rows.length === 0
+      if (asked.page === 1) setFound({ ...asked, rows, isComplete })
+      else setFound(held => held && { ...asked, rows: [...held.rows, ...rows], isComplete })
+    },
+    failure: showAlert,
+  })
+  const ask = (request: SearchRequest, page: number) => {
+    setAsked({ request, page })
+    send({ page, teacher_review_max_to_min: 1, ...request }, type)
+  }
+
+  /** Searches for the same in another order, or for a part of it. */
+  const refine = (request: SearchRequest) => {
+    keyboard.dismiss()
+    dispatch(saveValueSearch(request))
+    dispatch(studentSearch.stop()) // a page on its way would come up under the new search
+    ask(request, 1)
+  }
+  /** Begins a search that the sort and filter screens will build on. */
+  const start = (request: SearchRequest) => {
+    setAdopted(request)
+    refine(request)
+  }
+  const isAppending = loading && asked !== undefined && asked.page > 1
+  const mayGrow = found !== undefined && !found.isComplete && found.rows.length >= PAGE_SIZE
+  const loadMore = () => {
+    if (mayGrow && !loading) ask(found.request, found.page + 1)
+  }
+
+  const flip = useCallback((courseId: string, is_faviour: boolean) => {
+    const flipped = (row: SearchResult) =>
+      row.is_adsertise === 0 && row.course_id === courseId ? { ...row, is_faviour } : row
+    setFound(held => held && { ...held, rows: held.rows.map(flipped) })
+  }, [])
+  const clear = () => setFound(undefined)
+
+  return {
+    found,
+    adopted,
+    isSearching: loading && !isAppending,
+    isAppending,
+    mayGrow,
+    start,
+    refine,
+    loadMore,
+    flip,
+    clear,
+  }
+}
+export type CourseSearch = ReturnType<typeof useCourseSearch>

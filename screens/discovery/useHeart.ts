@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useCallback, useLayoutEffect, useRef } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { baseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
+import type { RootState } from '@/state/slices'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { setFavourCourse, updateFavorite } from '@/tasks/accounts'
+
+type Options = {
+  /** Shows the new mark at once; the server hears of it right after. */
+  flip?: (courseId: string, checked: boolean) => void
+  /** Where a visitor goes on after the sign-in. */
+  returnTo?: LastScreen
+  success?: () => void
+  failure?: (cause: string) => void
+}
+
+/** The hearts of a course list. `press` stays the same function, so rows that haven't changed aren't drawn again. */
+export function useHeart(options: Options) {
+  const role = useRole()
+  const store = useStore<RootState>()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { loading } = useSlice('setFavourCourse')
+  const isFocused = useIsFocused()
+  const toggle = useRequest(setFavourCourse, options)
+  const latest = useRef(options)
+  useLayoutEffect(() => {
+    latest.current = options
+  })
+
+  const press = useCallback(
+    (courseId: string, checked: boolean) => {
+      const { flip, returnTo } = latest.current
+      if (!store.getState().auth.student) {
+        if (returnTo) dispatch(saveLastScreen(returnTo))
+        return navigation.navigate(role.signIn)
+      }
+      flip?.(courseId, checked)
+      // The server turns the mark over whatever the phone shows, so the home page must not keep an old heart.
+      dispatch(updateFavorite(courseId, checked))
+      toggle({ ...baseRequest(store.getState(), role.type), course_id: courseId }, role.type)
+    },
+    [store, dispatch, navigation, role, toggle],
+  )
+  return { press, loading: loading && isFocused }
+}

@@ -1,0 +1,112 @@
+import { useEffect, type ReactNode } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { hideLoading } from '@/state/actions/hideLoading'
+import { roles, useRole, type Role } from '@/state/roles'
+import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
+import { KVLoading } from '@/ui/KVLoading'
+import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { useRefreshControl } from './useRefreshControl'
+
+type Props = {
+  /** A text or an element; without any the screen has no header. */
+  title?: ReactNode
+  /** False hides the arrow; a function takes the place of going back. */
+  back?: boolean | (() => void)
+  /** A text to press in the header's right corner. */
+  action?: { text: string; onPress: () => void; testID?: string }
+  /** Anything else in that corner. */
+  right?: ReactNode
+  shadow?: boolean
+  /** Covers the screen with a spinner. */
+  loading?: boolean
+  /** The role of a screen that learns it from its params; routes bound to a role need none. */
+  role?: Role
+  header?: KVHeaderProps
+  /** Lets the content scroll, above the keyboard where there is one. */
+  scroll?: boolean
+  /** Makes scrolling content reload when it is pulled down. */
+  reload?: () => void
+  /** Stays below the scrolling content. */
+  footer?: ReactNode
+  /** Of everything below the header. */
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export function ScreenFrame({
+  title,
+  back = true,
+  action,
+  right,
+  shadow = true,
+  loading = false,
+  style,
+  ...props
+}: Props) {
+  const hasHeader = title !== undefined
+  const ownRole = useRole()
+  const role = props.role ?? ownRole
+  const dispatch = useDispatch()
+  const refreshControl = useRefreshControl(props.reload)
+
+  useEffect(() => {
+    dispatch(hideLoading())
+  }, [dispatch])
+
+  const corner = action ? (
+    <KVTouchable {...(action.testID && testIdProps(action.testID))} hitSlop={10} onPress={action.onPress}>
+      <KVText size="medium" numberOfLines={1} style={{ color: role.accent }}>
+        {action.text}
+      </KVText>
+    </KVTouchable>
+  ) : (
+    right
+  )
+  return (
+    <KVSafeAreaView style={!hasHeader && style}>
+      {hasHeader && (
+        <KVHeader
+          isStudent={role === roles.student}
+          isShowBackIcon={!!back}
+          customBack={typeof back === 'function' ? back : undefined}
+          showTitle
+          {...(typeof title === 'string' ? { headerTitle: title } : { customTitle: title })}
+          showHeaderRightAbsolute={!!corner}
+          childOfHeaderRight={corner}
+          isShowShadow={shadow}
+          {...props.header}
+        />
+      )}
+      {props.scroll ? (
+        <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
+          <KVScrollView
+            style={styles.clear}
+            contentContainerStyle={[styles.content, props.contentStyle]}
+            refreshControl={refreshControl}
+          >
+            {props.children}
+          </KVScrollView>
+          {props.footer}
+        </KeyboardAvoidingView>
+      ) : (
+        <View style={[styles.body, hasHeader && style]}>
+          {props.children}
+          {props.footer}
+        </View>
+      )}
+      <KVLoading loading={loading} />
+    </KVSafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  content: { flexGrow: 1 },
+})

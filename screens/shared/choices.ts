@@ -1,0 +1,12 @@
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/** Choices are compared by content, since restored ones come out of saved texts. */
+export const isChosen = <Choice>(chosen: readonly Choice[], choice: Choice) => chosen.some(held => isSame(held, choice))
+
+/** With the choice taken back, or else added at the end. */
+export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice) =>
+  isChosen(chosen, choice) ? chosen.filter(held => !isSame(held, choice)) : [...chosen, choice]
+
+/** Several choices travel as one JSON text, none as an empty one. */
+export const choicesText = (chosen: readonly unknown[]) => (chosen.length ? JSON.stringify(chosen) : '')
+export const readChoices = <Choice>(text: string | undefined): Choice[] => (text ? JSON.parse(text) : [])

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { RefreshControl } from '@/app/platform/refresh'
+import { useRole } from '@/state/roles'
+
+/** Pull to refresh for any scroll view or list: the spinner turns for `delay` milliseconds, then `reload` is called. */
+export function useRefreshControl(reload: (() => void) | undefined, delay = 1000) {
+  const { accent } = useRole()
+  const [refreshing, setRefreshing] = useState(false)
+  const finish = useEffectEvent(() => {
+    setRefreshing(false)
+    reload?.()
+  })
+  useEffect(() => {
+    if (!refreshing) return
+    const timer = setTimeout(() => finish(), delay)
+    return () => clearTimeout(timer)
+  }, [refreshing, delay])
+  return (
+    reload && (
+      <RefreshControl
+        refreshing={refreshing}
+        onRefresh={() => setRefreshing(true)}
+        colors={[accent]}
+        tintColor={accent}
+      />
+    )
+  )
+}

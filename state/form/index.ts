@@ -1,0 +1,2 @@
+export { formReducer } from './reducer'
+export { missing, useField, useForm, type Form } from './useForm'

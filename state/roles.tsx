@@ -1,0 +1,62 @@
+import { createContext, use, type ComponentType } from 'react'
+import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { STUDENT_SCREEN, TEACHER_SCREEN } from './actionTypes'
+
+/** Everything in which the two sides differ. Code reads the field; it never asks which side it is on. */
+export const roles = {
+  student: {
+    name: 'student',
+    other: 'teacher',
+    type: TYPE_STUDENT,
+    side: STUDENT_SCREEN,
+    tabBar: SCREENS.StudentNavigator,
+    signIn: SCREENS.LoginStudent,
+    register: SCREENS.RegisterStudent,
+    chat: SCREENS.InstanceChatStudent,
+    notification: SCREENS.NotifyDetailStudent,
+    memberId: 'idStudent',
+    unreadChat: 'unread_chat_student',
+    unreadNotification: 'unread_notification_student',
+    accent: COLORS.ORANGE,
+    button: COLORS.ORANGE,
+  },
+  teacher: {
+    name: 'teacher',
+    other: 'student',
+    type: TYPE_TEACHER,
+    side: TEACHER_SCREEN,
+    tabBar: SCREENS.TeacherNavigator,
+    signIn: SCREENS.LoginTeacher,
+    register: SCREENS.RegisterTeacher,
+    chat: SCREENS.InstanceChatTeacher,
+    notification: SCREENS.NotifyDetailTeacher,
+    memberId: 'idTeacher',
+    unreadChat: 'unread_chat_teacher',
+    unreadNotification: 'unread_notification_teacher',
+    accent: COLORS.BLUE,
+    button: COLORS.GREEN,
+  },
+} as const
+export type Role = (typeof roles)[keyof typeof roles]
+
+/** Any code but the student's counts as the teacher's. */
+export const roleOf = (code: string | undefined): Role => (code === TYPE_STUDENT ? roles.student : roles.teacher)
+
+const RoleContext = createContext<Role>(roles.student)
+export const useRole = () => use(RoleContext)
+
+const on =
+  (role: Role) =>
+  <Props extends object>(Screen: ComponentType<Props>) =>
+    function ScreenOfRole(props: Props) {
+      return (
+        <RoleContext value={role}>
+          <Screen {...props} />
+        </RoleContext>
+      )
+    }
+/** Bind one screen to a role's route. */
+export const student = on(roles.student)
+export const teacher = on(roles.teacher)

@@ -1,0 +1,105 @@
+import type { Referral, SessionMember, SignIn } from '@/api/records'
+import type { BaseRequest, Reply } from '@/api/endpoint'
+import { actionTypes, type Side } from '../actionTypes'
+import { localSlice } from '../slice'
+
+/** How somebody signs in; the sign-up kinds end in a sign-in. */
+export const loginType = {
+  LOGIN_NORMAL: 'LOGIN_NORMAL',
+  LOGIN_FACEBOOK: 'LOGIN_FACEBOOK',
+  LOGIN_APPLE: 'LOGIN_APPLE',
+  SIGN_UP_NORMAL: 'SIGN_UP_NORMAL',
+  SIGN_UP_FACEBOOK: 'SIGN_UP_FACEBOOK',
+  SIGN_UP_APPLE: 'SIGN_UP_APPLE',
+} as const
+export type LoginType = keyof typeof loginType
+
+/** What a sign-out leaves behind: the server's reply or a failure text. */
+export type SignOutResult = Reply | string
+export type SignOutRequest = BaseRequest & Referral
+
+const noLoading = {
+  loginStudentLoading: false,
+  loginTeacherLoading: false,
+  logoutStudentLoading: false,
+  logoutTeacherLoading: false,
+  loginRegisterCourseLoading: false,
+  loginRegisterCoursePrivateLoading: false,
+}
+const nobody = {
+  student: '' as SessionMember | '',
+  teacher: '' as SessionMember | '',
+  idStudent: '',
+  idTeacher: '',
+  currentSession: '' as Side | '',
+  cause: '',
+  ...noLoading,
+  logoutReferralResultStudent: '' as SignOutResult,
+  logoutReferralResultTeacher: '' as SignOutResult,
+}
+export type Auth = typeof nobody
+
+type Carries<Response> = { response: Response }
+const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
+  [name]: member,
+  [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
+})
+const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
+
+/** The actions of one kind of sign-in: its types, its own spinner and the user that it brings. */
+const signIn = (
+  types: { REQUEST: string; SUCCESS: string; FAILURE: string },
+  loading: keyof typeof noLoading,
+  name: 'student' | 'teacher',
+) => ({
+  [types.REQUEST]: () => ({ [loading]: true, cause: '' }),
+  [types.SUCCESS]: ({ response }: Carries<SessionMember | ''>) => ({ [loading]: false, ...as(name, response) }),
+  [types.FAILURE]: ({ response }: Carries<string>) => ({ [loading]: false, cause: response }),
+})
+
+const { AUTH_LOGIN_STUDENT, AUTH_LOGIN_TEACHER, AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER } = actionTypes
+
+export const auth = localSlice<Auth>(
+  nobody,
+  {
+    ...signIn(AUTH_LOGIN_STUDENT, 'loginStudentLoading', 'student'),
+    ...signIn(AUTH_LOGIN_TEACHER, 'loginTeacherLoading', 'teacher'),
+    ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE, 'loginRegisterCourseLoading', 'student'),
+    ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE_PRIVATE, 'loginRegisterCoursePrivateLoading', 'student'),
+    [AUTH_LOGIN_STUDENT.LOADING]: () => ({ loginStudentLoading: true }),
+    [AUTH_LOGIN_TEACHER.LOADING]: () => ({ loginTeacherLoading: true }),
+    [AUTH_LOGIN_TEACHER.AUTO]: ({ response }: Carries<SessionMember | ''>) => ({
+      loginTeacherLoading: false,
+      ...as('teacher', response),
+    }),
+    [AUTH_LOGOUT_STUDENT.REQUEST]: () => ({ logoutStudentLoading: true, cause: '' }),
+    [AUTH_LOGOUT_TEACHER.REQUEST]: () => ({ logoutTeacherLoading: true }),
+    [AUTH_LOGOUT_STUDENT.SUCCESS]: ({ response }: Carries<SignOutResult>) => ({
+      logoutStudentLoading: false,
+      logoutReferralResultStudent: response,
+      ...as('student', ''),
+    }),
+    [AUTH_LOGOUT_TEACHER.SUCCESS]: ({ response }: Carries<SignOutResult>) => ({
+      logoutTeacherLoading: false,
+      logoutReferralResultTeacher: response,
+      ...as('teacher', ''),
+    }),
+    [AUTH_LOGOUT_STUDENT.FAILURE]: () => ({ logoutStudentLoading: false, ...as('student', '') }),
+    [AUTH_LOGOUT_TEACHER.FAILURE]: () => ({ logoutTeacherLoading: false, ...as('teacher', '') }),
+    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: () => as('student', ''),
+    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: () => as('teacher', ''),
+    [actionTypes.AUTH_UPDATE.STUDENT]: ({ response }: Carries<SessionMember>) => ({ student: response }),
+    [actionTypes.AUTH_UPDATE.TEACHER]: ({ response }: Carries<SessionMember>) => ({ teacher: response }),
+    [actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS]: ({ response }: Carries<Pick<Auth, 'student' | 'teacher'>>) => ({
+      student: response.student,
+      teacher: response.teacher,
+    }),
+    [actionTypes.AUTH_CLEAR_TOKEN.STUDENT]: (_: unknown, { student }: Auth) => ({ student: withoutToken(student) }),
+    [actionTypes.AUTH_CLEAR_TOKEN.TEACHER]: (_: unknown, { teacher }: Auth) => ({ teacher: withoutToken(teacher) }),
+    [actionTypes.SET_CURRENT_SCREEN.SET]: ({ response }: Carries<Side>) => ({ currentSession: response }),
+    [actionTypes.HIDE_LOADING.REQUEST]: () => noLoading,
+  },
+  { persisted: true },
+)
+
+export type LoginRequest = BaseRequest & SignIn

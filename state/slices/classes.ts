@@ -1,0 +1,200 @@
+import type { Reply } from '@/api/endpoint'
+import type {
+  CalendarEvent,
+  CalendarEvents,
+  CalendarTimeGroup,
+  StudentEnrolment,
+  CourseCalendarMonth,
+  TodayLesson,
+  LessonRoster,
+  LessonSearchRow,
+  LessonSwap,
+  OngoingClass,
+  Refund,
+  StudentClass,
+  TeacherClass,
+  TeacherClassDetail,
+  TutorRating,
+} from '@/api/records'
+import { actionTypes } from '../actionTypes'
+import { requestSlice } from '../slice'
+
+/** Class lists, calendars, rosters and what is done to a class. */
+export const classes = {
+  getListCourseClassWithStatus: requestSlice(
+    {
+      courseClassesAll: [] as TeacherClass[],
+      courseClassesCancel: [] as TeacherClass[],
+      courseClassesPending: [] as TeacherClass[],
+      courseClassesComplete: [] as TeacherClass[],
+    },
+    {
+      GET_LIST_COURSE_CLASS_WITH_STATUS_ALL: 'courseClassesAll',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_CANCEL: 'courseClassesCancel',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_PENDING: 'courseClassesPending',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_COMPLETE: 'courseClassesComplete',
+    },
+    { signOut: 'teacher', persisted: true },
+  ),
+  getListCourseClassWith3Status: requestSlice(
+    { courseClasses3Status: [] as OngoingClass[] },
+    { GET_LIST_COURSE_CLASS_WITH_3_STATUS: 'courseClasses3Status' },
+    { signOut: 'teacher', persisted: true },
+  ),
+  getListCourseClassWithStatusStudent: requestSlice(
+    {
+      courseClassesAll: [] as StudentClass[],
+      courseClassesCancel: [] as StudentClass[],
+      courseClassesConfirm: [] as StudentClass[],
+      courseClassesPending: [] as StudentClass[],
+      courseClassesComplete: [] as StudentClass[],
+    },
+    {
+      GET_LIST_COURSE_CLASS_WITH_STATUS_ALL_STUDENT: 'courseClassesAll',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_CANCEL_STUDENT: 'courseClassesCancel',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_CONFIRM_STUDENT: 'courseClassesConfirm',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_PENDING_STUDENT: 'courseClassesPending',
+      GET_LIST_COURSE_CLASS_WITH_STATUS_COMPLETE_STUDENT: 'courseClassesComplete',
+    },
+    { signOut: 'student', persisted: true },
+  ),
+  getClassWithListSection: requestSlice(
+    { courseSections: [] as unknown[] },
+    { GET_LIST_CLASS_WITH_SECTION: 'courseSections' },
+    { signOut: 'student' },
+  ),
+  getFinishCourseClass: requestSlice(
+    { finishClasses: [] as (TeacherClass | StudentClass)[] },
+    { GET_FINISH_COURSE_CLASS: 'finishClasses' },
+    { signOut: 'both', atRequest: 'emptied' },
+  ),
+
+  getCourseCalendar: requestSlice(
+    { courseCalendarsTeacher: [] as CourseCalendarMonth | [], courseCalendarsStudent: [] as CourseCalendarMonth | [] },
+    { GET_COURSE_CALENDAR_STUDENT: 'courseCalendarsStudent', GET_COURSE_CALENDAR_TEACHER: 'courseCalendarsTeacher' },
+  ),
+  getCourseCalendarDetail: requestSlice(
+    {
+      courseCalendarDetailStudent: [] as CalendarTimeGroup[] | '',
+      courseCalendarDetailTeacher: [] as CalendarTimeGroup[] | '',
+    },
+    {
+      GET_COURSE_CALENDAR_DETAIL_STUDENT: 'courseCalendarDetailStudent',
+      GET_COURSE_CALENDAR_DETAIL_TEACHER: 'courseCalendarDetailTeacher',
+    },
+    {
+      atRequest: 'emptied',
+      signOut: { student: ['courseCalendarDetailStudent'], teacher: ['courseCalendarDetailTeacher'] },
+    },
+  ),
+  getAllEventCalendar: requestSlice(
+    { events: '' as CalendarEvents | '', accessToken: '' },
+    {
+      GET_ALL_EVENT_CALENDAR: (events: CalendarEvents, { accessToken }: { accessToken: string }) => ({
+        events,
+        accessToken,
+      }),
+    },
+    { signOut: 'student' },
+  ),
+  syncEventCalendar: requestSlice(
+    { result: '' as CalendarEvent | '' },
+    { SYNC_EVENT_CALENDAR: 'result' },
+    { signOut: 'student' },
+  ),
+
+  getTeacherClassDetail: requestSlice(
+    { courseClass: '' as TeacherClassDetail | '' },
+    { GET_TEACHER_CLASS_DETAIL: 'courseClass' },
+    { signOut: 'teacher', atRequest: 'emptied' },
+  ),
+  getStudentEnrolClassLessionDetail: requestSlice(
+    { students: [] as LessonRoster | [] },
+    { GET_STUDENT_ENROL_CLASS_LESSON_DETAIL: 'students' },
+    {
+      signOut: 'teacher',
+      clearedBy: actionTypes.GET_STUDENT_ENROL_CLASS_LESSON_DETAIL.CLEAR,
+    },
+  ),
+  getStudentEnrolClass: requestSlice(
+    { studentEnrolClasses: [] as StudentEnrolment | [] },
+    { GET_STUDENT_ENROL_CLASS: 'studentEnrolClasses' },
+    { signOut: 'teacher' },
+  ),
+  getDaysListCourseClassStatus: requestSlice(
+    { courseClassesTodayStatus: [] as TodayLesson[] },
+    { GET_TEACHER_CLASS_TODAY_LIST_STATUS: 'courseClassesTodayStatus' },
+    { signOut: 'teacher' },
+  ),
+  checkInStatus: requestSlice(
+    { checkInStatus: [] as Reply | [] },
+    { CHECK_IN_STATUS: 'checkInStatus' },
+    { signOut: 'both' },
+  ),
+  getTeacherCancelNumberLate: requestSlice(
+    { teacherCancelNumberLate: [] as TutorRating | [] },
+    { GET_TEACHER_CANCEL_NUMBER_LATE: 'teacherCancelNumberLate' },
+    { signOut: 'teacher' },
+  ),
+  getStudentCancelList: requestSlice(
+    { studentCancelList: [] as Refund[] },
+    { GET_STUDENT_CANCEL_LIST: 'studentCancelList' },
+    { signOut: 'student' },
+  ),
+  updateTeacherNote: requestSlice(
+    { result: '' as Reply | '' },
+    { UPDATE_TEACHER_NOTE: 'result' },
+    { signOut: 'teacher' },
+  ),
+  teacherCancelClass: requestSlice(
+    { result: '' as Reply | '' },
+    { TEACHER_CANCEL_CLASS: 'result' },
+    { signOut: 'teacher' },
+  ),
+  teacherCancelLesson: requestSlice(
+    { result: '' as Reply | '' },
+    { TEACHER_CANCEL_LESSON: 'result' },
+    { signOut: 'teacher' },
+  ),
+  teacherCancelStudent: requestSlice(
+    { result: '' as Reply | '' },
+    { TEACHER_CANCEL_STUDENT: 'result' },
+    { signOut: 'teacher' },
+  ),
+  cancelClass: requestSlice({}, { CANCEL_CLASS: null }, { signOut: 'student' }),
+  kickStudentFromClass: requestSlice({}, { KICK_STUDENT_FROM_CLASS: null }, { signOut: 'teacher' }),
+  finishClass: requestSlice({}, { FINISH_CLASS: null }, { signOut: 'student' }),
+  studentCancelClass: requestSlice({}, { STUDENT_CANCEL_CLASS: null }, { signOut: 'student' }),
+  acceptDeclineStudent: requestSlice({}, { ACCEPT_DECLINE_STUDENT: null }, { signOut: 'teacher' }),
+  removeClassLesson: requestSlice({}, { REMOVE_CLASS_LESSON: null }),
+
+  lessonSearch: requestSlice(
+    { result: [] as LessonSearchRow[] },
+    { LESSON_SEARCH: 'result' },
+    {
+      signOut: 'student',
+      clearedBy: actionTypes.LESSON_SEARCH.CLEAR,
+    },
+  ),
+  swapLesson: requestSlice(
+    { result: [] as unknown },
+    { SWAP_LESSON: 'result' },
+    {
+      signOut: 'student',
+      clearedBy: actionTypes.SWAP_LESSON.CLEAR,
+    },
+  ),
+  getSwapClassHistory: requestSlice(
+    { swapClassHistoriesTeacher: [] as LessonSwap[], swapClassHistoriesStudent: [] as LessonSwap[] },
+    {
+      GET_SWAP_CLASS_HISTORY_STUDENT: 'swapClassHistoriesStudent',
+      GET_SWAP_CLASS_HISTORY_TEACHER: 'swapClassHistoriesTeacher',
+    },
+    { signOut: { student: ['swapClassHistoriesStudent'], teacher: ['swapClassHistoriesTeacher'] } },
+  ),
+  getSwapLessonDetail: requestSlice(
+    { result: '' as unknown },
+    { GET_SWAP_LESSON_INFO: 'result' },
+    { signOut: 'teacher' },
+  ),
+}

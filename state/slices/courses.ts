@@ -1,0 +1,93 @@
+import type { Reply } from '@/api/endpoint'
+import type {
+  ReviewableClass,
+  CourseDetail,
+  LessonAtRegistration,
+  MyStamp,
+  PreviewFigures,
+  Review,
+  StarSummary,
+  HeldTutorStarSummary,
+} from '@/api/records'
+import { actionTypes } from '../actionTypes'
+import { requestSlice } from '../slice'
+
+const emptyDetail = { courseDetail: [] as CourseDetail | [] | null }
+/** A course's page depends on who reads it, so a student's sign-in, successful or not, empties it. */
+const startsAnew = () => ({ courseDetail: emptyDetail.courseDetail, loading: false, cause: '' })
+const atSignIn = {
+  [actionTypes.AUTH_LOGIN_STUDENT.SUCCESS]: startsAnew,
+  [actionTypes.AUTH_LOGIN_STUDENT.FAILURE]: startsAnew,
+}
+
+/** One course: its pages, its reviews, its preview and its editing. */
+export const courses = {
+  getCourseDetail: requestSlice(
+    emptyDetail,
+    { GET_COURSE_DETAIL: 'courseDetail' },
+    { atRequest: { GET_COURSE_DETAIL: { courseDetail: null } }, also: atSignIn },
+  ),
+  getEnrolCourseDetail: requestSlice(
+    emptyDetail,
+    { GET_ENROL_COURSE_DETAIL: 'courseDetail' },
+    { atRequest: { GET_ENROL_COURSE_DETAIL: { courseDetail: null } }, also: atSignIn },
+  ),
+  studentReviewClass: requestSlice(
+    { response: '' as Reply | '' },
+    { STUDENT_REVIEW_CLASS: 'response' },
+    { signOut: 'student', atRequest: 'emptied' },
+  ),
+  editReview: requestSlice({}, { EDIT_REVIEW: null }, { signOut: 'student' }),
+  studentFeedbackClass: requestSlice({}, { STUDENT_FEEDBACK_CLASS: null }, { signOut: 'student' }),
+  getListCourseCanReview: requestSlice(
+    { listCourseCanReviews: [] as ReviewableClass[] },
+    { GET_LIST_COURSE_CAN_REIVEW: 'listCourseCanReviews' },
+  ),
+  getMyReviewStudent: requestSlice(
+    { myReviews: [] as Review[] },
+    { GET_MY_REVIEW_STUDENT: 'myReviews' },
+    { signOut: 'student' },
+  ),
+  getReviewOfCourse: requestSlice(
+    { reviewOfCourses: [] as Review[] },
+    { GET_REVIEW_OF_COURSE: 'reviewOfCourses' },
+    { signOut: 'student' },
+  ),
+  getStarOfCourse: requestSlice(
+    { starOfCourses: [] as StarSummary | [] },
+    { GET_STAR_OF_COURSE: 'starOfCourses' },
+    { signOut: 'student' },
+  ),
+  getTeacherReview: requestSlice(
+    { teacherReviews: '' as HeldTutorStarSummary | '' },
+    { GET_TEACHER_REVIEW: 'teacherReviews' },
+    { signOut: 'student', atRequest: 'emptied' },
+  ),
+  getCourseCommentReviews: requestSlice(
+    { result: '' as Review[] | '' },
+    { GET_COURSE_COMMENT_REVIEWS: 'result' },
+    { signOut: 'teacher' },
+  ),
+  getMyStamp: requestSlice({ myStamps: [] as MyStamp | [] }, { GET_MY_STAMP: 'myStamps' }, { signOut: 'student' }),
+  getInfoCoursePreview: requestSlice(
+    { result: '' as PreviewFigures | '' },
+    { GET_INFO_COURSE_PREVIEW: 'result' },
+    { signOut: 'student' },
+  ),
+  updateCourseDetails: requestSlice(
+    { result: '' as unknown },
+    { UPDATE_COURSE_DETAILS: 'result' },
+    { signOut: 'teacher' },
+  ),
+  adjustPriceTeacher: requestSlice(
+    { result: '' as unknown },
+    { ADJUST_PRICE_TEACHER: 'result' },
+    { signOut: 'teacher' },
+  ),
+  getLessonWhenRegister: requestSlice(
+    { lesson_id: [] as LessonAtRegistration | [] | '' },
+    { GET_LESSON_WHEN_REGISTER: 'lesson_id' },
+    { atRequest: { GET_LESSON_WHEN_REGISTER: { lesson_id: '' } } },
+  ),
+  createCourse: requestSlice({}, { CREATE_COURSE: null }, { signOut: 'teacher' }),
+}

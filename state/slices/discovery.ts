@@ -1,0 +1,79 @@
+import type {
+  Banner,
+  CourseWithClasses,
+  CourseWithState,
+  FavouriteCourse,
+  HeldHomePage,
+  HomeSection,
+  PopularKeywords,
+  SearchResult,
+  Tutor,
+} from '@/api/records'
+import type { Reply } from '@/api/endpoint'
+import { actionTypes } from '../actionTypes'
+import { requestSlice } from '../slice'
+
+/** Home page, searches and favourites. */
+export const discovery = {
+  getListBanner: requestSlice({ banners: [] as Banner[] }, { GET_LIST_BANNER: 'banners' }, { persisted: true }),
+  getHomePage: requestSlice(
+    {
+      categories: [] as HeldHomePage['category'],
+      sections: [] as HomeSection[],
+      teachers: [] as HeldHomePage['teachers'] | [],
+    },
+    {
+      GET_HOME_PAGE: (page: Partial<HeldHomePage> | undefined) => ({
+        categories: page?.category ?? [],
+        sections: page?.sections ?? [],
+        teachers: page?.teachers ?? [],
+      }),
+    },
+    {
+      persisted: true,
+      also: {
+        [actionTypes.GET_HOME_PAGE.UPDATE_FAVORITE_SUCCESS]: ({ response }: { response?: HomeSection[] }) => ({
+          sections: response ?? [],
+          loading: false,
+        }),
+      },
+    },
+  ),
+  getPopularKeywordSearches: requestSlice(
+    { keyWords: null as PopularKeywords[] | null },
+    { GET_POPULAR_KEYWORD_SEARCHES: 'keyWords' },
+    { persisted: true },
+  ),
+  studentSearch: requestSlice(
+    { result: [] as SearchResult[] },
+    { STUDENT_SEARCH: 'result' },
+    {
+      signOut: 'student',
+      clearedBy: actionTypes.STUDENT_SEARCH.CLEAR,
+    },
+  ),
+  getCourseCategoryDetail: requestSlice(
+    { categoryDetails: '' as SearchResult[] | '' },
+    { GET_COURSE_CATEGORY_DETAIL: 'categoryDetails' },
+    { signOut: 'student', atRequest: { GET_COURSE_CATEGORY_DETAIL: { categoryDetails: [] } } },
+  ),
+  getCourseWithSection: requestSlice(
+    { courseSections: [] as CourseWithClasses[] | Tutor[] },
+    { GET_COURSE_WITH_SECTION: 'courseSections' },
+    { signOut: 'student', atRequest: 'emptied' },
+  ),
+  getMoreCourseTeacher: requestSlice(
+    { moreCourses: [] as CourseWithState[] },
+    { GET_MORE_COURSE_TEACHER: 'moreCourses' },
+    { signOut: 'student', atRequest: 'emptied' },
+  ),
+  getFavourCourse: requestSlice(
+    { favours: [] as FavouriteCourse[] },
+    { GET_FAVOUR_COURSE: 'favours' },
+    { signOut: 'student', persisted: true },
+  ),
+  setFavourCourse: requestSlice({}, { SET_FAVOUR_COURSE: null }, { signOut: 'student' }),
+  updateViewCourseCategory: requestSlice({}, { UPDATE_VIEW_COURSE_CATEGORY: null }, { signOut: 'student' }),
+  updateViewCourseClass: requestSlice({}, { UPDATE_VIEW_COURSE_CLASS: null }, { signOut: 'student' }),
+  updateShareClass: requestSlice({ result: '' as Reply | '' }, { UPDATE_SHARE_CLASS: 'result' }, { signOut: 'both' }),
+}

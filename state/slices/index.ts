@@ -1,0 +1,57 @@
+import type { RequestFamily } from '../actionTypes'
+import { formReducer } from '../form'
+import { auth } from '../session/auth'
+import { lastScreenSlice } from '../session/lastScreen'
+import type { Row } from '../slice'
+import { classes } from './classes'
+import { courses } from './courses'
+import { discovery } from './discovery'
+import { local } from './local'
+import { members } from './members'
+import { messages } from './messages'
+import { payments } from './payments'
+import { reference } from './reference'
+import { rewards } from './rewards'
+
+/** Every slice of the store. What is persisted and what a sign-out empties are options of its row. */
+export const slices = {
+  auth,
+  saveLastScreen: lastScreenSlice,
+  ...local,
+  ...discovery,
+  ...reference,
+  ...members,
+  ...courses,
+  ...payments,
+  ...rewards,
+  ...classes,
+  ...messages,
+}
+type Slices = typeof slices
+export type SliceName = keyof Slices
+
+export const reducers = {
+  ...(Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer])) as {
+    [Name in SliceName]: Slices[Name]['reducer']
+  }),
+  form: formReducer,
+}
+export type RootState = { [Name in keyof typeof reducers]: ReturnType<(typeof reducers)[Name]> }
+
+export const persistedSlices = Object.entries(slices).flatMap(([name, { persisted }]) =>
+  persisted ? [name as SliceName] : [],
+)
+
+/** What each family's `SUCCESS` must carry, read from the slices that store it. */
+type Stored<State, Take> = Take extends keyof State
+  ? State[Take]
+  : Take extends (response: infer Response, ...rest: never) => unknown
+    ? Response
+    : unknown
+type Responses = {
+  [Name in SliceName]: Slices[Name] extends Row<infer State, infer Takes>
+    ? { [F in keyof Takes]: Stored<State, Takes[F]> }
+    : never
+}[SliceName]
+export type ResultOf<F extends RequestFamily> =
+  Extract<Responses, Record<F, unknown>> extends Record<F, infer Response> ? Response : unknown

@@ -1,0 +1,147 @@
+import type { SavedSearch, SearchCriteria } from '@/api/records'
+import type { LanguageCode } from '@/app/constants/codes'
+import { currentLanguage, switchStrings } from '@/app/i18n'
+import { actionTypes } from '../actionTypes'
+import { localSlice } from '../slice'
+import { initialSearch, sortAndFilter } from './search'
+
+const I18N_SET_LANGUAGE = 'I18N_SET_LANGUAGE'
+/** The texts change before the action is made, so all that runs after it reads the new language. */
+export function setLanguage(lang: string) {
+  switchStrings(lang)
+  return { type: I18N_SET_LANGUAGE, lang: currentLanguage() }
+}
+
+/** The push token, or the phone's own id where there is none; every request carries it. */
+export const getTokenFirebase = (token: string) => ({ type: actionTypes.GET_TOKEN_FIREBASE.SUCCESS, token })
+export const clickFirstRunApp = () => ({ type: actionTypes.CLICK_FIRST_RUN_APP.SUCCESS })
+
+/** How many lessons the course being created has. */
+export const numberLesson = (lots: number) => ({ type: actionTypes.NUMBER_LESSON.SUCCESS, lots })
+
+/** Unfinished course forms: one record for each plan, its only key the plan's id. */
+export type SavedCourseForm = Record<string, unknown>
+export const saveCreateCourseFillDetail = (data: SavedCourseForm[]) => ({
+  type: actionTypes.SAVE_CREATE_COURSE_FILL_DETAIL.SUCCESS,
+  data,
+})
+
+export const saveValueSearch = (data: SavedSearch) => ({ type: actionTypes.SAVE_VALUE_SEARCH.SUCCESS, data })
+export const initSaveValueSearch = () => ({ type: actionTypes.SAVE_VALUE_SEARCH.REQUEST })
+export const resetSortFilterSearch = () => ({ type: actionTypes.SAVE_VALUE_SEARCH.RESET_SORT_FILTER_SEARCH })
+
+export const favourSearchType = { SAVE_SORT: '1', SAVE_FILTER: '2', SAVE_ADVANCE_SEARCH: '3' } as const
+type FavourSearchType = (typeof favourSearchType)[keyof typeof favourSearchType]
+/** Saves how the favourites are sorted, or filtered; the other choice stays. */
+export const saveValueFavour = (data: SearchCriteria, searchType: FavourSearchType) => ({
+  type: actionTypes.SAVE_VALUE_FAVOUR.SUCCESS,
+  data,
+  searchType,
+})
+export const initSaveValueFavour = () => ({ type: actionTypes.SAVE_VALUE_FAVOUR.REQUEST })
+
+/** A searched word: 1 a district, street or building, 2 a course. `hash` tells entries apart. */
+export type KeywordHistoryEntry = { key: 1 | 2; value: string; hash: string }
+export const saveKeywordSearchHistory = (response: KeywordHistoryEntry[]) => ({
+  type: actionTypes.SAVE_KEYWORD_SEARCH_HISTORY.SUCCESS,
+  response,
+})
+
+export type PrivatePayment = { id: string; status: string; course_class_id: string }
+export const savePrevsPaymentPrivate = (response: PrivatePayment) => ({
+  type: actionTypes.SAVE_PREVS_PAYMENT_PRIVATE.SUCCESS,
+  response,
+})
+export const savePaymentTemp = (info: unknown) => ({ type: actionTypes.SAVE_PAYMENT_TEMP.SUCCESS, info })
+
+const nothingSaved = { request: '', type: '' } as const
+const anyFavourite = { sort: '' as SearchCriteria | '', filter: '' as SearchCriteria | '' }
+
+/** What the app keeps for itself, without a server call. */
+export const local = {
+  i18n: localSlice(
+    { lang: currentLanguage() },
+    { [I18N_SET_LANGUAGE]: ({ lang }: { lang: LanguageCode }) => ({ lang }) },
+    { persisted: true },
+  ),
+  clickFirstRunApp: localSlice(
+    { isRunFirstApp: false },
+    { [actionTypes.CLICK_FIRST_RUN_APP.SUCCESS]: () => ({ isRunFirstApp: true }) },
+    { persisted: true },
+  ),
+  getTokenFirebase: localSlice(
+    { token: '' },
+    { [actionTypes.GET_TOKEN_FIREBASE.SUCCESS]: ({ token }: { token: string }) => ({ token }) },
+    { persisted: true },
+  ),
+  savePaymentTemp: localSlice(
+    { info: '' as unknown },
+    { [actionTypes.SAVE_PAYMENT_TEMP.SUCCESS]: ({ info }: { info: unknown }) => ({ info }) },
+  ),
+  numberLesson: localSlice(
+    { lots: 0 },
+    { [actionTypes.NUMBER_LESSON.SUCCESS]: ({ lots }: { lots: number }) => ({ lots }) },
+    { signOut: 'teacher' },
+  ),
+  saveValue: localSlice(
+    { dataCreateCourseFillDetail: [] as SavedCourseForm[] },
+    {
+      [actionTypes.SAVE_CREATE_COURSE_FILL_DETAIL.SUCCESS]: ({ data }: { data: SavedCourseForm[] }) => ({
+        dataCreateCourseFillDetail: data,
+      }),
+    },
+    { persisted: true, signOut: 'teacher' },
+  ),
+  saveValueSearch: localSlice(
+    { request: initialSearch as SavedSearch | '', type: '' as SavedSearch['type'] },
+    {
+      [actionTypes.SAVE_VALUE_SEARCH.REQUEST]: () => nothingSaved,
+      [actionTypes.SAVE_VALUE_SEARCH.SUCCESS]: ({ data }: { data: SavedSearch }) => ({
+        request: data,
+        type: data.type,
+      }),
+      [actionTypes.SAVE_VALUE_SEARCH.RESET_SORT_FILTER_SEARCH]: () => ({ request: sortAndFilter }),
+    },
+    { signOut: 'student' },
+  ),
+  saveValueFavour: localSlice(
+    anyFavourite,
+    {
+      [actionTypes.SAVE_VALUE_FAVOUR.REQUEST]: () => anyFavourite,
+      [actionTypes.SAVE_VALUE_FAVOUR.SUCCESS]: ({ data, searchType }: ReturnType<typeof saveValueFavour>) => ({
+        ...(searchType === favourSearchType.SAVE_SORT && { sort: data }),
+        ...(searchType === favourSearchType.SAVE_FILTER && { filter: data }),
+      }),
+    },
+    { signOut: 'student' },
+  ),
+  savePrevsPaymentPrivate: localSlice(
+    { id: '', status: '', course_class_id: '' },
+    {
+      [actionTypes.SAVE_PREVS_PAYMENT_PRIVATE.SUCCESS]: ({ response }: { response: PrivatePayment }) => ({
+        id: response.id,
+        status: response.status,
+        course_class_id: response.course_class_id,
+      }),
+    },
+    { persisted: true, signOut: 'student' },
+  ),
+  saveLastSyncCalendar: localSlice(
+    { lastSyncCalendar: [] as unknown },
+    {
+      [actionTypes.SAVE_LAST_SYNC_CALENDAR.SUCCESS]: ({ response }: { response: unknown }) => ({
+        lastSyncCalendar: response,
+      }),
+    },
+    { persisted: true, signOut: 'both' },
+  ),
+  saveKeywordSearchHistory: localSlice(
+    { keywords: [] as KeywordHistoryEntry[] },
+    {
+      [actionTypes.SAVE_KEYWORD_SEARCH_HISTORY.SUCCESS]: ({ response }: { response: KeywordHistoryEntry[] }) => ({
+        keywords: response,
+      }),
+    },
+    { persisted: true, signOut: 'teacher' },
+  ),
+}

@@ -1,0 +1,118 @@
+import type { Reply } from '@/api/endpoint'
+import type {
+  BadgeCounts,
+  BroadcastDetail,
+  Broadcasts,
+  ChatDetail,
+  ChatRooms,
+  InboxNotification,
+  InboxNotificationDetail,
+  MemberRoleNotification,
+  UnreadCounts,
+} from '@/api/records'
+import { actionTypes } from '../actionTypes'
+import { requestSlice } from '../slice'
+
+const noBadges: BadgeCounts = {
+  unread_chat_student: 0,
+  unread_notification_student: 0,
+  unread_chat_teacher: 0,
+  unread_notification_teacher: 0,
+}
+const count =
+  (field: keyof BadgeCounts) =>
+  ({ response }: { response?: number }) => ({ [field]: response || 0, loading: false })
+const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, GET_NUMBER_NOTIFICATION_UNREAD } = actionTypes
+
+/** Chats, notifications, badges and broadcasts. */
+export const messages = {
+  getListChat: requestSlice(
+    { listChatsStudent: [] as ChatRooms | [], listChatsTeacher: [] as ChatRooms | [] },
+    { GET_LIST_CHAT_STUDENT: 'listChatsStudent', GET_LIST_CHAT_TEACHER: 'listChatsTeacher' },
+    { signOut: { student: ['listChatsStudent'], teacher: ['listChatsTeacher'] } },
+  ),
+  getChatDetail: requestSlice(
+    { chatDetailsStudent: [] as ChatDetail | [], chatDetailsTeacher: [] as ChatDetail | [] },
+    { GET_CHAT_DETAIL_STUDENT: 'chatDetailsStudent', GET_CHAT_DETAIL_TEACHER: 'chatDetailsTeacher' },
+    {
+      atRequest: { GET_CHAT_DETAIL_TEACHER: { chatDetailsTeacher: [] } },
+      signOut: { student: ['chatDetailsStudent'], teacher: ['chatDetailsTeacher'] },
+    },
+  ),
+  sendChat: requestSlice({}, { SEND_CHAT: null }, { signOut: 'both' }),
+  updateReadStatus: requestSlice({ result: '' as Reply | '' }, { UPDATE_READ_STATUS: 'result' }, { signOut: 'both' }),
+
+  getListNotificationStudent: requestSlice(
+    { notificationsStudent: [] as InboxNotification[] },
+    { GET_LIST_NOTIFICATION_STUDENT: 'notificationsStudent' },
+    { persisted: true, signOut: { student: ['notificationsStudent'] } },
+  ),
+  getListNotificationTeacher: requestSlice(
+    { notificationsTeacher: [] as InboxNotification[] },
+    { GET_LIST_NOTIFICATION_TEACHER: 'notificationsTeacher' },
+    { persisted: true, signOut: { teacher: ['notificationsTeacher'] } },
+  ),
+  getPushDetail: requestSlice(
+    { pushDetail: '' as InboxNotificationDetail | '' },
+    { GET_PUSH_DETAIL: 'pushDetail' },
+    { atRequest: 'emptied' },
+  ),
+  getBadgeNumber: requestSlice(
+    noBadges,
+    {
+      GET_BADGE_NUMBER_STUDENT: (unread?: UnreadCounts) => ({
+        unread_chat_student: unread?.unread_chat ?? 0,
+        unread_notification_student: unread?.unread_notification ?? 0,
+      }),
+      GET_BADGE_NUMBER_TEACHER: (unread?: UnreadCounts) => ({
+        unread_chat_teacher: unread?.unread_chat ?? 0,
+        unread_notification_teacher: unread?.unread_notification ?? 0,
+      }),
+    },
+    {
+      persisted: true,
+      signOut: {
+        student: ['unread_chat_student', 'unread_notification_student'],
+        teacher: ['unread_chat_teacher', 'unread_notification_teacher'],
+      },
+      also: {
+        [GET_BADGE_NUMBER_STUDENT.UPDATE_INBOX]: count('unread_chat_student'),
+        [GET_BADGE_NUMBER_STUDENT.UPDATE_NOTIFICATION]: count('unread_notification_student'),
+        [GET_BADGE_NUMBER_TEACHER.UPDATE_INBOX]: count('unread_chat_teacher'),
+        [GET_BADGE_NUMBER_TEACHER.UPDATE_NOTIFICATION]: count('unread_notification_teacher'),
+      },
+    },
+  ),
+  getNumberNotificationUnread: requestSlice(
+    { notificationUnread: '' as unknown },
+    { GET_NUMBER_NOTIFICATION_UNREAD: 'notificationUnread' },
+    { clearedBy: GET_NUMBER_NOTIFICATION_UNREAD.CLEAR },
+  ),
+  getNotificationSetting: requestSlice(
+    { notificationSetting: '' as MemberRoleNotification | '' },
+    { GET_NOTIFICATION_SETTING: 'notificationSetting' },
+    { signOut: 'both' },
+  ),
+  updateNotificationSetting: requestSlice(
+    { result: '' as Reply | '' },
+    { UPDATE_NOTIFICATION_SETTING: 'result' },
+    { signOut: 'student' },
+  ),
+  readAllNotification: requestSlice({}, { READ_ALL_NOTIFICATION: null }),
+
+  getBoardcastNotification: requestSlice(
+    { result: '' as Broadcasts | '' },
+    { GET_BOARDCAST_NOTIFY: 'result' },
+    { signOut: 'teacher' },
+  ),
+  getBoardcastNotificationDetail: requestSlice(
+    { result: '' as BroadcastDetail | '' },
+    { GET_BOARDCAST_NOTIFY_DETAIL: 'result' },
+    { signOut: 'teacher' },
+  ),
+  getBoardcastNotificationCreate: requestSlice(
+    { result: '' as unknown },
+    { GET_BOARDCAST_NOTIFY_CREATE: 'result' },
+    { signOut: 'teacher' },
+  ),
+}

@@ -1,0 +1,156 @@
+import type { Reply } from '@/api/endpoint'
+import type { PaymentReturn } from '@/api/codes'
+import type {
+  AccountReadiness,
+  BankOption,
+  EnrolPaymentReply,
+  EnrolTransaction,
+  HeldIncomeProcessing,
+  HeldPaymentMethodSetting,
+  HeldStatement,
+  HeldStatementDetail,
+  Numeric,
+  PlanTransaction,
+  PurchasedPlanSlot,
+} from '@/api/records'
+import { actionTypes } from '../actionTypes'
+import { requestSlice } from '../slice'
+
+const noMethods: Omit<HeldPaymentMethodSetting, 'payment_method'> & {
+  paymentMethod: HeldPaymentMethodSetting['payment_method']
+} = {
+  paymentMethod: [],
+  current_method: '',
+  bank_information: '',
+  bank_account: '',
+  bank_id: '',
+}
+
+type FailedReport = { response: string; type_action: PaymentReturn }
+const reportFailed = ({ response: cause, type_action }: FailedReport) => ({ loading: false, cause, type_action })
+
+/** Checkout of both roles, payout, income and histories. */
+export const payments = {
+  createPaymentEnrolClass: requestSlice(
+    { paymentEnrolClassResponse: '' as EnrolPaymentReply | '' },
+    { CREATE_PAYMENT_ENROL_CLASS: 'paymentEnrolClassResponse' },
+    { signOut: 'student', atRequest: 'emptied' },
+  ),
+  createPaymentPurchasePlan: requestSlice(
+    { paymentPurchasePlanResponse: '' as PlanTransaction | '' },
+    { CREATE_PAYMENT_PURCHASE_PLAN: 'paymentPurchasePlanResponse' },
+    {
+      signOut: 'teacher',
+      atRequest: 'emptied',
+      also: {
+        [actionTypes.CREATE_PAYMENT_PURCHASE_PLAN.INIT]: ({ request }: { request?: PlanTransaction }) => ({
+          loading: false,
+          cause: '',
+          paymentPurchasePlanResponse: request?.course_type_id ? request : ('' as const),
+        }),
+      },
+    },
+  ),
+  setCreateCourseFreeInfo: requestSlice(
+    { result: '' as PlanTransaction | '' },
+    { SET_CREATE_COURSE_FREE_INFO: 'result' },
+    { signOut: 'teacher' },
+  ),
+  getListTeacherPurchasePlan: requestSlice(
+    { teacherPurchasePlan: [] as PlanTransaction[] },
+    { GET_LIST_TEACHER_PURCHASE_PLAN: 'teacherPurchasePlan' },
+    {
+      signOut: 'teacher',
+      also: {
+        [actionTypes.GET_LIST_TEACHER_PURCHASE_PLAN.UPDATE]: ({ response }: { response: PlanTransaction[] }) => ({
+          teacherPurchasePlan: response,
+        }),
+      },
+    },
+  ),
+  getStatusPurchasePlanDetail: requestSlice(
+    { purchasePlanDetails: [] as PurchasedPlanSlot[] },
+    { GET_STATUS_PURCHASE_PLAN_DETAIL: 'purchasePlanDetails' },
+    { signOut: 'teacher' },
+  ),
+  updatePaymentStatus: requestSlice(
+    { result: '' as PlanTransaction | '', type_action: '' as PaymentReturn | '' },
+    {
+      UPDATE_PAYMENT_STATUS: (result: PlanTransaction, { type_action }: { type_action: PaymentReturn }) => ({
+        result,
+        type_action,
+      }),
+    },
+    {
+      signOut: 'both',
+      also: { [actionTypes.UPDATE_PAYMENT_STATUS.FAILURE]: reportFailed },
+    },
+  ),
+  getPaymeStatus: requestSlice({ result: '' as unknown }, { GET_PAYME_STATUS: 'result' }, { signOut: 'teacher' }),
+  updateStripePaymentStatus: requestSlice(
+    { result: '' as Reply | '' },
+    { UPDATE_STRIPE_PAYMENT_STATUS: 'result' },
+    { signOut: 'both' },
+  ),
+  getSchemesUrlPayMe: requestSlice(
+    { schemes: '' as unknown },
+    { GET_SCHEMES_URL_PAY_ME: 'schemes' },
+    { signOut: 'student' },
+  ),
+  sendChatBeforeEnrolPrivateClass: requestSlice(
+    {},
+    { SEND_CHAT_BEFORE_ENROL_PRIVATE_CLASS: null },
+    { signOut: 'both' },
+  ),
+  getListTransactionHistoryEnrolCourseSuccess: requestSlice(
+    { enrolCoursesSuccess: [] as EnrolTransaction[] },
+    { GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_SUCCESS: 'enrolCoursesSuccess' },
+    { signOut: 'student' },
+  ),
+  getListTransactionHistoryEnrolCourseFail: requestSlice(
+    { enrolCoursesFail: [] as EnrolTransaction[] },
+    { GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_FAIL: 'enrolCoursesFail' },
+    { signOut: 'student' },
+  ),
+  getListTransactionHistoryPurchasePlanSuccess: requestSlice(
+    { purchasePlansSuccess: [] as PlanTransaction[] },
+    { GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_SUCCESS: 'purchasePlansSuccess' },
+    { signOut: 'teacher' },
+  ),
+  getListTransactionHistoryPurchasePlanFail: requestSlice(
+    { purchasePlansFail: [] as PlanTransaction[] },
+    { GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_FAIL: 'purchasePlansFail' },
+  ),
+  getPaymentMethod: requestSlice(noMethods, {
+    GET_PAYMENT_METHOD: (setting: HeldPaymentMethodSetting | undefined) => {
+      if (!setting) return noMethods
+      const { payment_method: paymentMethod, current_method, bank_information, bank_account, bank_id } = setting
+      return { paymentMethod, current_method, bank_information, bank_account, bank_id }
+    },
+  }),
+  setPaymentSetting: requestSlice({ result: '' }, { SET_PAYMENT_SETTING: 'result' }, { signOut: 'both' }),
+  updateBankInfo: requestSlice({}, { UPDATE_BANK_INFO: null }, { signOut: 'teacher' }),
+  checkExistPaymentMethod: requestSlice(
+    { result: '' as AccountReadiness | '' },
+    { CHECK_EXIST_PAYMENT_METHOD: 'result' },
+    { signOut: 'both' },
+  ),
+  getListBank: requestSlice({ listBanks: [] as BankOption[] }, { GET_LIST_BANK: 'listBanks' }),
+  getWallet: requestSlice({ myWallet: 0 as Numeric }, { GET_WALLET: 'myWallet' }),
+  getListStatement: requestSlice({ statements: [] as HeldStatement[] }, { GET_LIST_STATEMENT: 'statements' }),
+  getDetailStatement: requestSlice(
+    { statementDetail: [] as HeldStatementDetail | [] },
+    { GET_DETAIL_STATEMENT: 'statementDetail' },
+    { signOut: 'teacher', atRequest: 'emptied' },
+  ),
+  getIncomeProcessing: requestSlice(
+    { incomeProcessing: '' as HeldIncomeProcessing | [] | '' },
+    { GET_INCOME_PROCESSING: 'incomeProcessing' },
+    { signOut: 'student' },
+  ),
+  getPaymentHistory: requestSlice(
+    { paymentHistories: [] as unknown[] },
+    { GET_PAYMENT_HISTORY: 'paymentHistories' },
+    { signOut: 'teacher', atRequest: 'emptied' },
+  ),
+}

@@ -1,0 +1,32 @@
+import { apiClient } from '@/api/client'
+import {
+  API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT,
+  API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT,
+  API_SUCCESS_BUT_ALREADY_ACCOUNT,
+} from '@/api/codes'
+import type { FacebookProfile } from '@/api/records'
+import { requestFamily, wholeReply, type Sent } from '@/state/request'
+
+/** Whether an account exists already. Both answers are a success; the `status` in it tells which. */
+export const checkUserExist = requestFamily('CHECK_USER_EXIST', apiClient.checkUserExist, {
+  accepts: [API_SUCCESS_BUT_ALREADY_ACCOUNT],
+  shape: wholeReply,
+})
+export const checkExistFacebookAccount = requestFamily(
+  'CHECK_EXIST_FACEBOOK_ACCOUNT',
+  apiClient.checkExistFacebookAccount,
+  {
+    accepts: [API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT],
+    shape: (_, { type, objInfo }: Sent<object, { objInfo: FacebookProfile }>, { status }) => ({
+      status,
+      type,
+      objInfo,
+    }),
+  },
+)
+export const checkExistAppleAccount = requestFamily('CHECK_EXIST_APPLE_ACCOUNT', apiClient.checkExistAppleAccount, {
+  accepts: [API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT],
+  shape: (_, { type, request: { apple_id } }, { status }) => ({ status, type, apple_id }),
+})
+
+export const accountCheckTasks = [checkUserExist.task, checkExistFacebookAccount.task, checkExistAppleAccount.task]

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs'
+import { apiClient } from '@/api/client'
+import type {
+  CalendarDay,
+  CalendarDays,
+  CalendarLesson,
+  CalendarTimeGroup,
+  CourseCalendarMonth,
+  DayLesson,
+} from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { requestFamily } from '@/state/request'
+
+function colourOf(date: string, lessons: CalendarLesson[]) {
+  const today = dayjs().format('YYYY-MM-DD')
+  if (date < today) return COLORS.GREY_DANK
+  if (date === today) return COLORS.GREEN
+  return lessons?.length === 1 && lessons[0].is_swap === 1 ? COLORS.ORANGE : COLORS.YELLOW_DARK
+}
+
+/** Marks the days with lessons, and lists each class once for every colour that its days have. */
+function buildMonth(month: CalendarDays): CourseCalendarMonth {
+  const marks = Object.entries(month).map(
+    ([date, item]) => [date, { item, selected: true, selectedColor: colourOf(date, item) }] as const,
+  )
+  const rows = new Map<string, CourseCalendarMonth['render'][number]>()
+  for (const [, { item, selectedColor }] of marks)
+    for (const lesson of item ?? []) {
+      const row = JSON.stringify([lesson.course_id, lesson.code, selectedColor])
+      if (!rows.has(row)) rows.set(row, { ...lesson, selectedColor })
+    }
+  return {
+    calendarObj: Object.fromEntries(marks),
+    days: marks.map(([date]) => date),
+    render: [...rows.values()].sort((a, b) => Date.parse(a.start_date) - Date.parse(b.start_date)),
+  }
+}
+
+/** What a day's page draws of a lesson. */
+function drawn(lesson: DayLesson): DayLesson {
+  const { start_time, end_time, start_date, end_date } = lesson
+  const { course_title, code, image, district_name } = lesson
+  return { start_time, end_time, start_date, end_date, course_title, code, image, district_name }
+}
+const timeOfDay = ({ key }: CalendarTimeGroup) => dayjs(`1970-01-01 ${key}`).valueOf()
+
+/** A day's lessons, those that begin together in one group; '' when the server has no record of the day. */
+function groupByStartTime(day: CalendarDay | undefined): CalendarTimeGroup[] | '' {
+  if (!day?.CourseClass) return ''
+  const groups = new Map<string, CalendarTimeGroup>()
+  for (const lesson of day.CourseClass.map(drawn)) {
+    const { start_time: key } = lesson
+    const group = groups.get(key)
+    if (group) group.value.push(lesson)
+    else groups.set(key, { key, value: [lesson] })
+  }
+  return [...groups.values()].sort((a, b) => timeOfDay(a) - timeOfDay(b))
+}
+
+const month = { shape: buildMonth }
+const day = { shape: groupByStartTime }
+const { getCourseClassCalendar, getCourseCalendarDetail } = apiClient
+export const getCourseCalendarStudent = requestFamily('GET_COURSE_CALENDAR_STUDENT', getCourseClassCalendar, month)
+export const getCourseCalendarTeacher = requestFamily('GET_COURSE_CALENDAR_TEACHER', getCourseClassCalendar, month)
+export const getCourseCalendarDetailStudent = requestFamily(
+  'GET_COURSE_CALENDAR_DETAIL_STUDENT',
+  getCourseCalendarDetail,
+  day,
+)
+export const getCourseCalendarDetailTeacher = requestFamily(
+  'GET_COURSE_CALENDAR_DETAIL_TEACHER',
+  getCourseCalendarDetail,
+  day,
+)
+
+export const calendarTasks = [
+  getCourseCalendarStudent.task,
+  getCourseCalendarTeacher.task,
+  getCourseCalendarDetailStudent.task,
+  getCourseCalendarDetailTeacher.task,
+]

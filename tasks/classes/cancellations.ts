@@ -1,0 +1,42 @@
+import { apiClient } from '@/api/client'
+import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
+import type { Reply } from '@/api/endpoint'
+import { requestFamily, wholeReply, type Outcome } from '@/state/request'
+import { alertError } from '@/state/session/helpers'
+import { onEvery } from '@/state/tasks'
+import { tellFailures } from '../tellFailures'
+
+const shape = wholeReply
+export const kickStudentFromClass = requestFamily('KICK_STUDENT_FROM_CLASS', apiClient.kickStudentFromClass, { shape })
+export const cancelClass = requestFamily('CANCEL_CLASS', apiClient.cancelClass, { shape })
+export const teacherCancelLesson = requestFamily('TEACHER_CANCEL_LESSON', apiClient.teacherCancelLesson, { shape })
+export const teacherCancelStudent = requestFamily('TEACHER_CANCEL_STUDENT', apiClient.teacherCancelStudent, { shape })
+export const teacherCancelClass = requestFamily('TEACHER_CANCEL_CLASS', apiClient.teacherCancelClass, { shape })
+
+export const studentCancelClass = requestFamily('STUDENT_CANCEL_CLASS', apiClient.studentCancelClass, {
+  shape,
+  accepts: [API_SUCCESS_AND_SHOW_MESSSAGE],
+})
+/** The class is cancelled, but the server has something to add, such as a refund that takes a while. */
+const showServerMessage = ({ response: { status, message } }: Outcome<Reply>) => {
+  if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message ?? '')
+}
+
+export const getTeacherCancelNumberLate = requestFamily(
+  'GET_TEACHER_CANCEL_NUMBER_LATE',
+  apiClient.getTeacherCancelNumberLate,
+)
+export const getStudentCancelList = requestFamily('GET_STUDENT_CANCEL_LIST', apiClient.getStudentCancelList)
+
+export const cancellationTasks = [
+  kickStudentFromClass.task,
+  cancelClass.task,
+  teacherCancelLesson.task,
+  teacherCancelStudent.task,
+  teacherCancelClass.task,
+  studentCancelClass.task,
+  getTeacherCancelNumberLate.task,
+  getStudentCancelList.task,
+  tellFailures(cancelClass),
+  onEvery(studentCancelClass.types.SUCCESS, showServerMessage),
+]

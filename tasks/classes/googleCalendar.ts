@@ -1,0 +1,37 @@
+import { apiClient, URL_GET_ALL_EVENT_CALENDAR_API, URL_SYNC_CALENDAR_API } from '@/api/client'
+import { API_SUCCESS } from '@/api/codes'
+import type { CalendarEvent, CalendarEvents } from '@/api/records'
+import { requestFamily } from '@/state/request'
+
+type Access = { accessToken: string }
+const headers = (accessToken: string) => ({
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  Authorization: `Bearer ${accessToken}`,
+})
+
+/** Google's replies have no envelope: whatever has content is a success. */
+const inEnvelope = <Content>(content: Content | '') => (content ? { status: API_SUCCESS, params: content } : undefined)
+
+/** Google hands a calendar out in pages. */
+async function allEvents(accessToken: string, page = ''): Promise<CalendarEvents | ''> {
+  const address = URL_GET_ALL_EVENT_CALENDAR_API + (page && `&pageToken=${encodeURIComponent(page)}`)
+  const events = await apiClient.getAllEventCalendar(undefined, headers(accessToken), 'GET', address)
+  if (!events || !events.nextPageToken) return events
+  const further = await allEvents(accessToken, events.nextPageToken)
+  return further && { ...further, items: [...(events.items ?? []), ...(further.items ?? [])] }
+}
+
+export const getAllEventCalendar = requestFamily(
+  'GET_ALL_EVENT_CALENDAR',
+  async ({ accessToken }: Access) => inEnvelope(await allEvents(accessToken)),
+  { withoutSession: true, outcome: ({ request: { accessToken } }) => ({ accessToken }) },
+)
+export const syncEventCalendar = requestFamily(
+  'SYNC_EVENT_CALENDAR',
+  async ({ accessToken, event }: Access & { event: CalendarEvent }) =>
+    inEnvelope(await apiClient.syncEventCalendar(event, headers(accessToken), 'POST', URL_SYNC_CALENDAR_API)),
+  { withoutSession: true },
+)
+
+export const googleCalendarTasks = [getAllEventCalendar.task, syncEventCalendar.task]

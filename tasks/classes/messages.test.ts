@@ -1,0 +1,171 @@
+import { proposal } from '@/app/constants/chat'
+import { strings } from '@/app/i18n'
+import { loginTeacher } from '@/state/session/signIn'
+import type { RootState } from '@/state/slices'
+import { ofLesson as base, startPhone, type Call } from '@/state/testPhone'
+import * as classes from '.'
+
+const { buildChatMessage, getListChatTeacher, updateLastMessageChatTeacher, sendChat } = classes
+const start = (answer: (call: Call) => unknown) => startPhone({ tasks: classes.classTasks }, answer)
+
+const room = {
+  student_id: 's',
+  teacher_id: 't',
+  course_id: '1',
+  course_title: 'Piano',
+  course_class_id: '11',
+  class_lession_id: '111',
+  swap_course_id: '2',
+}
+const loaded = { student_id: 's2', course_class_id: '12', class_lession_id: '121' }
+const offer = {
+  content: proposal.waiting,
+  is_json: '1',
+  position: 1,
+  avatar: '',
+  kind: '2',
+  course_class_id: '13',
+  class_lession_id: '131',
+  start_time: '2027-01-02 09:00:00',
+} as const
+
+test.each([
+  ['studentText', '1', { receiver_id: 't', kind: 3, class_lession_id: '111', swap_course_id: '' }],
+  [
+    'studentAnswer',
+    '1',
+    { receiver_id: 't', kind: 1, class_lession_id: '131', start_time: offer.start_time, swap_course_id: '' },
+  ],
+  ['teacherText', '1', { receiver_id: 's2', kind: 3, class_lession_id: '121', course_class_id: '11' }],
+  ['swapProposal', '1', { kind: 1, content: '{"action":3}', class_lession_id: '111', swap_course_id: '2' }],
+  ['scheduleProposal', '2', { kind: 2, content: '{"action":3}', class_lession_id: '121', course_class_id: '12' }],
+  ['withdrawal', '1', { kind: '2', content: '{"action":4}', class_lession_id: '121', course_class_id: '13' }],
+  ['withdrawal', '2', { kind: '2', content: '{"action":4}', class_lession_id: '131', course_class_id: '13' }],
+] as const)('a %s of course type %s goes out with its own fields', (variant, course_type_id, expected) => {
+  const source = { sender_id: 'me', room: { ...room, course_type_id }, loaded, proposal: offer }
+  expect(buildChatMessage(variant, source)).toMatchObject({ ...expected, sender_id: 'me', course_type_id })
+})
+
+test('an answer settles every waiting proposal for its time', () => {
+  const at = (start_time: string, content = '{ "action" : 3 }') => ({ content, start_time, end_time: 'b' })
+  const messages = [at(' a '), at('a', '{"action":0}'), at('c'), { content: '{"action":3}' }, at('a')]
+  const settled = classes.settleProposals(messages, at('a', '{"action": 1}'))
+  expect(settled.map(({ content }) => content)).toEqual([
+    '{"action":1}',
+    '{"action":0}',
+    '{ "action" : 3 }',
+    '{"action":3}',
+    '{"action":1}',
+  ])
+})
+
+test('messages written while another is on its way all go out, in order', async () => {
+  const phone = start(() => phone.settled(1).then(() => ({ status: 200 })))
+  const say = (content: string) =>
+    sendChat({ ...base, ...buildChatMessage('studentText', { sender_id: 'me', room }, { content }) }, '1')
+  phone.dispatch(say('one'))
+  phone.dispatch(say('two'))
+  phone.dispatch(say('three'))
+  await phone.settled(30)
+  expect(phone.calls.map(({ fields }) => fields.content)).toEqual(['one', 'two', 'three'])
+})
+
+describe('a pushed message', () => {
+  const rooms = {
+    total: 3,
+    detail: ['a', 'b', 'c'].map(id => ({
+      room_chat_id: id,
+      last_content: '',
+      unread: 0,
+      chat_time: '2027-01-02 08:00:00',
+    })),
+  }
+  const push = (room_id: string, chat_time = '2027-01-02 09:00:00') =>
+    updateLastMessageChatTeacher({ ...base, room_id, last_content: 'Hi', unread_chat: '2', chat_time })
+  const order = ({ getListChat: { listChatsTeacher: list } }: RootState) =>
+    'detail' in list && list.detail.map(({ room_chat_id, last_content }) => room_chat_id + last_content)
+
+  test('moves its room to the top, without a call', async () => {
+    const phone = start(() => ({ status: 200, params: rooms }))
+    expect(order(await phone.send(push('b')))).toBe(false)
+    await phone.send(getListChatTeacher(base, '2'))
+    const state = await phone.send(push('b'))
+    expect(order(state)).toEqual(['bHi', 'a', 'c'])
+    expect(state.getListChat.listChatsTeacher).not.toHaveProperty('total')
+    expect(phone.calls).toHaveLength(1)
+  })
+
+  test('for an unknown room loads the list, to which the messages that came meanwhile are added', async () => {
+    const replies = [rooms, { detail: [{ ...rooms.detail[0], room_chat_id: 'new' }, ...rooms.detail] }]
+    const phone = start(() => ({ status: 200, params: replies.shift() }))
+    await phone.send(getListChatTeacher(base, '2'))
+    expect(order(await phone.send(push('new'), push('c')))).toEqual(['cHi', 'new', 'a', 'b'])
+    expect(phone.calls).toHaveLength(2)
+  })
+
+  test.each([
+    ['a lost session leads to the sign-in screen', { status: 201 }, '', ['LoginTeacher']],
+    ['a refusal leaves the list', { status: 300, message: 'No' }, 'No', []],
+  ])('for an unknown room: %s', async (_, refusal, cause, visited) => {
+    const replies: object[] = [{ status: 200, params: rooms }, refusal]
+    const phone = start(() => replies.shift())
+    await phone.send(
+      { type: loginTeacher.types.SUCCESS, response: { id: 't', token: 'x' } },
+      getListChatTeacher(base, '2'),
+    )
+    const state = await phone.send(push('new'))
+    expect(order(state)).toEqual(['a', 'b', 'c'])
+    expect(state.getListChat).toMatchObject({ cause, loading: false })
+    expect([phone.visited, state.auth.idTeacher]).toEqual([visited, visited.length ? '' : 't'])
+    expect(phone.calls).toHaveLength(2)
+  })
+})
+
+test('notifications are marked read where the phone holds them', async () => {
+  const phone = start(({ path }) => ({ status: 200, params: path.includes('detail') ? inbox[0] : inbox }))
+  const inbox = ['1', '2', '2', '3'].map(inbox_id => ({ inbox_id, unread: 1 }))
+  const unread = async (action: { type: string }) =>
+    (await phone.send(action)).getListNotificationStudent.notificationsStudent.map(row => row.unread).join('')
+  expect(await unread(classes.updateReadAllNotificationStudent())).toBe('')
+  await phone.send(classes.getListNotificationStudent(base, '1'))
+  expect(await unread(classes.updateItemNotificationReadStudent('2'))).toBe('1011')
+  expect(await unread(classes.updateItemNotificationReadStudent('9'))).toBe('1011')
+  expect(await unread(classes.updateReadAllNotificationStudent())).toBe('0000')
+
+  await phone.send(classes.getPushDetail({ ...base, inbox_id: '1', push_history_id: '1' }, '2'))
+  const other = await phone.send(classes.updateStatusPush('2'))
+  expect(other.getPushDetail.pushDetail).toEqual(inbox[0])
+  const cancelled = await phone.send(classes.updateStatusPush('1'))
+  expect(cancelled.getPushDetail.pushDetail).toEqual({ ...inbox[0], status: '3' })
+})
+
+const cancellation = { ...base, remarks: 'Typhoon' }
+test('a lost session leads to the sign-in screen, without an alert that says nothing', async () => {
+  const phone = start(() => ({ status: 201 }))
+  const signedIn = { type: loginTeacher.types.SUCCESS, response: { id: 't', token: 'x' } }
+  await phone.send(signedIn, classes.cancelClass(cancellation, '2'))
+  await phone.settled(220)
+  expect([phone.visited, phone.shown]).toEqual([['LoginTeacher'], []])
+})
+const answer = {
+  ...base,
+  action: '1',
+  student_course_payment_transaction_id: '5',
+  inbox_id: '1',
+  student_id: 's',
+} as const
+test.each([
+  ['a cancellation with something to add', classes.studentCancelClass(base, '1'), 100, ['Refund follows'], ''],
+  ['a plain cancellation', classes.studentCancelClass(base, '1'), 200, [], ''],
+  ['a cancellation refused', classes.cancelClass(cancellation, '2'), 300, ['Refund follows'], 'Refund follows'],
+  ['an answer refused', classes.acceptDeclineStudent(answer, '2'), 300, ['Refund follows'], 'Refund follows'],
+  ['other refusals stay with their screen', classes.teacherCancelClass(cancellation, '2'), 100, [], 'Refund follows'],
+])('the task itself tells the user: %s', async (_, action, status, alerts, cause) => {
+  const phone = start(() => ({ status, message: 'Refund follows' }))
+  await phone.send(action)
+  await phone.settled(220)
+  expect(phone.shown).toEqual(alerts.map(text => [strings.kelvora, text]))
+  expect(phone.actions.at(-1)).toMatchObject(
+    cause ? { type: action.type.replace('REQUEST', 'FAILURE'), response: cause } : { response: { status } },
+  )
+})

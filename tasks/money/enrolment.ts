@@ -1,0 +1,77 @@
+import { apiClient } from '@/api/client'
+import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
+import { CourseTypeCode, type EnrolPaymentType } from '@/app/constants/codes'
+import { requestFamily, wholeReply } from '@/state/request'
+import { needed, unknownType } from './replies'
+
+type Order = BaseRequest & EnrolmentOrder & Partial<CardPayment>
+type Paid = Partial<PayMeLink & PayPalLink>
+type Provider = {
+  pay: (order: Order) => Promise<Reply<Paid>>
+  /** Where the student goes on to pay. A card has been charged by then. */
+  handOff?: (paid: Paid) => Partial<EnrolPaymentReply>
+}
+const providers: Record<EnrolPaymentType | '', Provider> = {
+  PAYME: {
+    pay: apiClient.createPaymePaymentEnrolClass,
+    handOff: ({ webLink, paymentRequestId }) => ({ links: webLink, payment_receipt: paymentRequestId }),
+  },
+  PAYPAL: { pay: apiClient.createPaypalPaymentEnrolClass, handOff: ({ id }) => ({ payment_receipt: id }) },
+  STRIPE: { pay: apiClient.createStripePaymentEnrolClass },
+  '': { pay: unknownType },
+}
+
+type Checkout = {
+  typePayment: keyof typeof providers
+  /** The student's credits pay the whole price. */
+  isUseWallet: boolean
+  approve_method: string
+}
+
+const agreedLesson = ({ course_class_id, student_id, start_time, end_time, teacher_id }: Order) => ({
+  course_class_id,
+  student_id,
+  start_time,
+  end_time,
+  teacher_id,
+})
+
+export const createPaymentEnrolClass = requestFamily(
+  'CREATE_PAYMENT_ENROL_CLASS',
+  (order: Order, { typePayment }: Checkout) => providers[typePayment].pay(order),
+  {
+    shape(paid, { request, typePayment, isUseWallet, approve_method }): EnrolPaymentReply {
+      const { course_type_id } = request
+      return {
+        ...needed(paid),
+        course_type_id,
+        ...(course_type_id === CourseTypeCode.PRIVATE_COURSE && agreedLesson(request)),
+        approve_method,
+        isUseWallet,
+        ...(!isUseWallet && providers[typePayment].handOff?.(paid)),
+      }
+    },
+  },
+)
+
+export const getPaymeStatus = requestFamily('GET_PAYME_STATUS', apiClient.getPaymeStatus)
+export const updateStripePaymentStatus = requestFamily(
+  'UPDATE_STRIPE_PAYMENT_STATUS',
+  apiClient.updateStripePaymentStatus,
+  { shape: wholeReply },
+)
+/** Tells the tutor that the student is paying for the lesson they agreed on. */
+export const sendChatBeforeEnrolPrivateClass = requestFamily(
+  'SEND_CHAT_BEFORE_ENROL_PRIVATE_CLASS',
+  apiClient.sendChatBeforeEnrolPrivateClass,
+)
+export const getWallet = requestFamily('GET_WALLET', apiClient.getWallet)
+
+export const enrolmentTasks = [
+  createPaymentEnrolClass.task,
+  getPaymeStatus.task,
+  updateStripePaymentStatus.task,
+  sendChatBeforeEnrolPrivateClass.task,
+  getWallet.task,
+]

@@ -1,0 +1,56 @@
+import { apiClient } from '@/api/client'
+import { requestFamily } from '@/state/request'
+import { listed, unselected } from '../rows'
+
+const { getListTransactionHistoryEnrolCourse: enrolments, getListTransactionHistoryPurchasePlan: plans } = apiClient
+const list = { shape: listed }
+
+/** `Success` and `Fail` name the list, of payments that went through or failed; the request's `status` chooses it. */
+export const getListTransactionHistoryEnrolCourseSuccess = requestFamily(
+  'GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_SUCCESS',
+  enrolments,
+  list,
+)
+export const getListTransactionHistoryEnrolCourseFail = requestFamily(
+  'GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_FAIL',
+  enrolments,
+  list,
+)
+export const getListTransactionHistoryPurchasePlanSuccess = requestFamily(
+  'GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_SUCCESS',
+  plans,
+  list,
+)
+export const getListTransactionHistoryPurchasePlanFail = requestFamily(
+  'GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_FAIL',
+  plans,
+  list,
+)
+export const getPaymentHistory = requestFamily('GET_PAYMENT_HISTORY', apiClient.getPaymentHistory, list)
+
+export const getListStatement = requestFamily('GET_LIST_STATEMENT', apiClient.getListStatement, { shape: unselected })
+export const getDetailStatement = requestFamily('GET_DETAIL_STATEMENT', apiClient.getDetailStatement, {
+  shape: statement =>
+    statement && {
+      ...statement,
+      kelvoraPaidTeacherStatementDetail: unselected(statement.kelvoraPaidTeacherStatementDetail),
+    },
+})
+/** A list in place of the record says that no income is on its way. */
+export const getIncomeProcessing = requestFamily('GET_INCOME_PROCESSING', apiClient.getIncomeProcessing, {
+  shape: income =>
+    !income || Array.isArray(income)
+      ? income
+      : { ...income, kelvoraPaidTeacherProcessingDetail: unselected(income.kelvoraPaidTeacherProcessingDetail) },
+})
+
+export const historyTasks = [
+  getListTransactionHistoryEnrolCourseSuccess.task,
+  getListTransactionHistoryEnrolCourseFail.task,
+  getListTransactionHistoryPurchasePlanSuccess.task,
+  getListTransactionHistoryPurchasePlanFail.task,
+  getPaymentHistory.task,
+  getListStatement.task,
+  getDetailStatement.task,
+  getIncomeProcessing.task,
+]

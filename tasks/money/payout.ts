@@ -1,0 +1,36 @@
+import { apiClient } from '@/api/client'
+import type { HeldPaymentMethodSetting } from '@/api/records'
+import { replyMessage, requestFamily } from '@/state/request'
+import { optionRows } from '../rows'
+
+const nothingOnOffer: HeldPaymentMethodSetting = {
+  payment_method: [],
+  current_method: '',
+  bank_account: '',
+  bank_information: '',
+  bank_id: '',
+}
+
+/** What can be paid with, for both roles, and where a teacher's income goes. */
+export const getPaymentMethod = requestFamily('GET_PAYMENT_METHOD', apiClient.getPaymentMethod, {
+  shape(setting): HeldPaymentMethodSetting {
+    if (!setting?.payment_method) return nothingOnOffer
+    const { payment_method, current_method, bank_account, bank_information, bank_id } = setting
+    const tiles = payment_method.map(method => ({ ...method, showError: false, error: '' }))
+    return {
+      payment_method: optionRows(tiles, { value: 'id', label: 'name', mark: 'isClick' }),
+      current_method,
+      bank_account,
+      bank_information,
+      bank_id,
+    }
+  },
+})
+export const setPaymentSetting = requestFamily('SET_PAYMENT_SETTING', apiClient.setPaymentSetting, {
+  shape: replyMessage,
+})
+export const getListBank = requestFamily('GET_LIST_BANK', apiClient.getListBank, {
+  shape: banks => optionRows(banks ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
+})
+
+export const payoutTasks = [getPaymentMethod.task, setPaymentSetting.task, getListBank.task]

@@ -1,0 +1,73 @@
+import { apiClient } from '@/api/client'
+import type { PaymentReturn } from '@/api/codes'
+import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { PlanOrder, PlanTransaction } from '@/api/records'
+import { PaymentMethodId } from '@/app/constants/codes'
+import { actionTypes } from '@/state/actionTypes'
+import { requestFamily } from '@/state/request'
+import { listed } from '../rows'
+import { needed, unknownType } from './replies'
+
+type Order = BaseRequest & PlanOrder
+type Bought = PlanTransaction & { webLink?: string }
+
+/** A listing plan: every method but PayMe is paid through PayPal. */
+export const createPaymentPurchasePlan = requestFamily(
+  'CREATE_PAYMENT_PURCHASE_PLAN',
+  (order: Order, { typePayment }: { typePayment: PaymentMethodId | '' }): Promise<Reply<Bought>> => {
+    if (!typePayment) return unknownType()
+    return typePayment === PaymentMethodId.PAYME
+      ? apiClient.createPaymePaymentPurchasePlan(order)
+      : apiClient.createPaypalPaymentPurchasePlan(order)
+  },
+  {
+    shape: (plan, { request: { course_type_id }, typePayment }) => ({
+      ...needed(plan),
+      course_type_id,
+      ...(typePayment === PaymentMethodId.PAYME && { links: plan.webLink }),
+    }),
+  },
+)
+/** Makes a plan the current one, on which the course creation works. */
+export const mergeNewData = (plan: PlanTransaction) => createPaymentPurchasePlan.success(plan)
+/** Starts over: with a plan that names its course type, or with none. */
+export const createPaymentPurchasePlanInit = (request?: PlanTransaction) => ({
+  type: actionTypes.CREATE_PAYMENT_PURCHASE_PLAN.INIT,
+  request,
+})
+
+export const setCreateCourseFreeInfo = requestFamily('SET_CREATE_COURSE_FREE_INFO', apiClient.setCreateCourseFreeInfo)
+
+export const getListTeacherPurchasePlan = requestFamily(
+  'GET_LIST_TEACHER_PURCHASE_PLAN',
+  apiClient.getListTeacherPurchasePlan,
+  { shape: listed },
+)
+export const updateListTeacherPurchasePlan = (response: PlanTransaction[]) => ({
+  type: actionTypes.GET_LIST_TEACHER_PURCHASE_PLAN.UPDATE,
+  response,
+})
+/** The plans bought and not yet used. */
+export const getStatusPurchasePlanDetail = requestFamily(
+  'GET_STATUS_PURCHASE_PLAN_DETAIL',
+  apiClient.getStatusPurchasePlanDetail,
+  { shape: listed },
+)
+
+/** Tells the server how a payment in the wallet app ended. The marker of the link says what was paid for. */
+export const updatePaymentStatus = requestFamily(
+  'UPDATE_PAYMENT_STATUS',
+  async (request: { params: string }, { type }: { type?: PaymentReturn }) =>
+    type && apiClient.updatePaymentStatus(request, type),
+  { withoutSession: true, outcome: ({ type }) => ({ type_action: type }) },
+)
+export const getSchemesUrlPayMe = requestFamily('GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)
+
+export const planTasks = [
+  createPaymentPurchasePlan.task,
+  setCreateCourseFreeInfo.task,
+  getListTeacherPurchasePlan.task,
+  getStatusPurchasePlanDetail.task,
+  updatePaymentStatus.task,
+  getSchemesUrlPayMe.task,
+]

@@ -1,0 +1,21 @@
+import { apiClient } from '@/api/client'
+import { NavigationService } from '@/app/navigation/service'
+import { requestFamily, wholeReply } from '@/state/request'
+import { onEvery } from '@/state/tasks'
+import { unselected } from '../rows'
+import { tellFailures } from '../tellFailures'
+
+export const getListResumes = requestFamily('GET_LIST_RESUMES', apiClient.getListResumes, { shape: unselected })
+export const getResumeDetail = requestFamily('GET_RESUME_DETAIL', apiClient.getResumeDetail)
+export const addAndEditCv = requestFamily('ADD_AND_EDIT_CV', apiClient.updateCv, { shape: wholeReply })
+/** A CV as everybody can read it, signed in or not. */
+export const getResumeForShare = requestFamily('GET_RESUME_FOR_SHARE', apiClient.getResumeForShare)
+
+export const resumeTasks = [
+  getListResumes.task,
+  getResumeDetail.task,
+  addAndEditCv.task,
+  getResumeForShare.task,
+  onEvery(addAndEditCv.types.SUCCESS, () => NavigationService.navigate('ManageCv')),
+  tellFailures(addAndEditCv),
+]

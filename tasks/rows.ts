@@ -1,0 +1,27 @@
+/** What the operations do with lists. */
+
+export const listed = <Row>(rows: Row[] | undefined) => rows ?? []
+
+/** Rows that a screen lets the user choose or unfold. */
+export const unselected = <Row>(rows: Row[] | undefined) => listed(rows).map(row => ({ ...row, isSelect: false }))
+
+type Columns<V, L, Mark> = { value: V; label: L; mark?: Mark }
+
+/** Rows for a picker: `value` is what a form sends, `label` what it shows, `mark` starts unset. */
+export function optionRows<Row extends object, V extends keyof Row, L extends keyof Row, Mark extends string = never>(
+  rows: readonly Row[],
+  { value, label, mark }: Columns<V, L, Mark>,
+): (Omit<Row, 'value' | 'label'> & { value: Row[V]; label: Row[L] } & Record<Mark, boolean>)[] {
+  const unset = (mark ? { [mark]: false } : {}) as Record<Mark, boolean>
+  return rows.map(row => ({ ...row, ...unset, value: row[value], label: row[label] }))
+}
+
+/** The rows with the first fitting one changed; nothing when none fits. What the store holds stays as it is. */
+export function patchHeld<Row>(
+  rows: readonly Row[] | undefined,
+  fits: (row: Row) => boolean,
+  change: (row: Row) => Row,
+) {
+  const found = rows?.find(fits)
+  return found && rows?.map(row => (row === found ? change(row) : row))
+}

@@ -1,0 +1,35 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
+import { createMarketServer } from '@/dev/server'
+
+type Fixtures = {
+  /** The marketplace behind the app: hold back, refuse or replace its replies, read what was sent, push messages. */
+  market: Control
+  /** The app as a phone shows it that has it from an earlier day: past the splash, with nobody signed in. */
+  app: Page
+}
+type Server = { control: Control; address: string }
+
+export const test = base.extend<Fixtures, { server: Server }>({
+  server: [
+    async ({}, use) => {
+      const server = createMarketServer({ app: { folder: process.env.APP_FOLDER || 'dist/test' } })
+      await use({ control: server.control, address: await server.listen() })
+      await server.close()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.address),
+  market: async ({ server }, use) => {
+    server.control.reset()
+    await use(server.control)
+  },
+  app: async ({ market, page }, use) => {
+    expect(market.world).toBeDefined()
+    await page.goto('/')
+    await page.getByTestId('btnBack').click() // the home page greets strangers with the sign-in
+    await expect(page.getByTestId('HomeStudent')).toBeVisible()
+    await use(page)
+  },
+})
+export { expect }

@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+import { control, signIn, text } from './steps'
+
+const openFavourites = async (app: Page) => {
+  await control(app, 'CourseFavoriteStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(text(app, 'Favourite Class(3)')).toBeVisible()
+}
+const firstTitle = (app: Page) => control(app, 'lstCourse').getByTestId('btnTitle0')
+
+test('a visitor signs in to the favourites, then sorts and filters the loaded list', async ({ app, market }) => {
+  await openFavourites(app)
+  await expect(firstTitle(app)).toHaveText('Piano for beginners')
+  await control(app, 'btnSort').click()
+  await control(app, 'sortType0').click()
+  await control(app, 'sortDoneButton').click()
+  await expect(firstTitle(app)).toHaveText('Chinese calligraphy')
+
+  await control(app, 'btnFilter').click()
+  await control(app, 'classType0').click()
+  await control(app, 'filterDoneButton').click()
+  await expect(text(app, 'Favourite Class(0)')).toBeVisible()
+  await expect(control(app, 'btnSort')).toBeVisible()
+  expect(market.sent('getFavourCourse')).toHaveLength(1)
+
+  await control(app, 'CourseFavoriteStudent').click()
+  await expect(text(app, 'Favourite Class(0)')).toBeVisible()
+  await control(app, 'HomeStudent').click()
+  await control(app, 'CourseFavoriteStudent').click()
+  await expect(text(app, 'Favourite Class(3)')).toBeVisible()
+  await expect(firstTitle(app)).toHaveText('Piano for beginners')
+})
+
+test('a heart empties at once, and its course goes when the server has heard of it', async ({ app, market }) => {
+  await openFavourites(app)
+  const hearts = control(app, 'lstCourse').getByRole('checkbox')
+  const release = market.hold('setFavourCourse')
+  await hearts.first().click()
+  await expect(hearts.first()).not.toBeChecked()
+  await expect(app.getByText('Favourite Class(3)')).toHaveCount(1)
+  release()
+  await expect(text(app, 'Favourite Class(2)')).toBeVisible()
+
+  market.refuse('setFavourCourse', 'Hearts are being mended')
+  await hearts.first().click()
+  await expect(text(app, 'Hearts are being mended')).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(hearts.first()).not.toBeChecked()
+  await expect(text(app, 'Favourite Class(2)')).toBeVisible()
+})

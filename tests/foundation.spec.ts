@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
+import { expect, test } from './app'
+import { control, signIn, text } from './steps'
+
+const home = (page: Page) => control(page, 'HomeStudent')
+/** The home page greets strangers with the sign-in. */
+const greeting = (page: Page) => control(page, 'btLogin')
+
+for (const [answer, permission, token] of [
+  ['granted', true, /^phone-/],
+  ['refused', false, /^(?!phone-).{8,}/],
+  ['out of order', new Error('No push service'), /^(?!phone-).{8,}/],
+] as const)
+  test(`push permission ${answer}: the phone gets its token and leaves the splash, on a second start too`, async ({
+    page,
+    market,
+  }) => {
+    market.answers({ 'push.askPermission': permission })
+    const first = market.next('getHomePage')
+    await page.goto('/')
+    await expect(page.getByTestId('splash')).toBeVisible()
+    expect((await first).device_token).toMatch(token)
+    await expect(greeting(page)).toBeVisible()
+
+    const second = market.next('getHomePage')
+    await page.reload()
+    expect((await second).device_token).toBe((await first).device_token)
+    await expect(greeting(page)).toBeVisible()
+  })
+
+test('a newer version in the store is offered over the next screen', async ({ page, market }) => {
+  market.reply('getVersion', { number: '1.2.0' })
+  await page.goto('/')
+  await expect(greeting(page)).toBeVisible()
+  await text(page, 'Ok').click()
+  await expect(text(page, 'Please Update')).toBeHidden()
+})
+
+/** Joyce is signed in on both sides and sees the student's. */
+async function bothSides(app: Page) {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await control(app, 'btnSwitch').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await control(app, 'btnSwitch').click()
+  await expect(home(app)).toBeVisible()
+}
+const push = (market: Control, phase: 'opened' | 'foreground', data: Record<string, string>) =>
+  market.send('push', { phase, data })
+const chat = {
+  is_type_notification: '2',
+  room_id: '1',
+  content: 'Hello',
+  unread_chat: '1',
+  student_id: '202',
+  teacher_id: '202',
+}
+const notification = { is_type_notification: '1', inbox_id: '1', push_history_id: '1' }
+
+test('an opened push message leads to its room or notification, on the side that it is meant for', async ({
+  app,
+  market,
+}) => {
+  await bothSides(app)
+  push(market, 'opened', { ...chat, type: '1' })
+  await expect(text(app, 'InstanceChatTeacher')).toBeVisible()
+  push(market, 'opened', { ...notification, type: '1' })
+  await expect(text(app, 'NotifyDetailStudent')).toBeVisible()
+  await app.reload()
+  await expect(home(app)).toBeVisible()
+
+  push(market, 'opened', { ...chat, type: '2' })
+  await expect(text(app, 'InstanceChatStudent')).toBeVisible()
+  push(market, 'opened', { ...chat, type: '2', room_id: '2' })
+  await expect(app.getByText('InstanceChatStudent')).toHaveCount(2)
+})
+
+test('a message for somebody who is signed out waits behind the sign-in', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnLogout').click()
+  await expect(control(app, 'btnLogout')).toBeHidden()
+
+  push(market, 'opened', { ...notification, type: '1' })
+  await signIn(app, 'alex@kelvora.example')
+  await expect(text(app, 'NotifyDetailStudent')).toBeVisible()
+})
+
+test('a message that arrives while the app is open refreshes the badges and opens nothing', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(app.getByTestId('badge-unread_chat_student')).toHaveText('1')
+  market.reply('getBadgeNumber', { unread_chat: 7, unread_notification: 120 })
+  push(market, 'foreground', { ...notification, type: '1' })
+  await expect(app.getByTestId('badge-unread_chat_student')).toHaveText('7')
+  await expect(app.getByTestId('badge-unread_notification_student')).toHaveText('99+')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+})
+
+test('links open what was shared, and a malformed one nothing', async ({ app, market }) => {
+  const follow = (url: string) => market.send('link', { url })
+  const shared = market.next('updateShareClass')
+  follow('kelvoraapp://share?a=1&q=detail&id=7')
+  await expect(text(app, 'CourseDetailStudent')).toBeVisible()
+  expect(await shared).toMatchObject({ course_class_id: '7' })
+  follow('kelvoraapp://share?q=cv&id=%E0%A4%A')
+  follow('kelvoraapp://share?q=referralCodeStudent')
+  follow('kelvoraapp://share?q=freeGift&id=3')
+  await expect(text(app, 'GiftDetailsStudent')).toBeVisible()
+  expect(market.sent('logOut')).toEqual([])
+
+  follow('kelvoraapp://share?q=referralCodeTeacher&id=KV9')
+  await expect(text(app, 'RegisterTeacher')).toBeVisible()
+  expect(market.sent('logOut')).toMatchObject([{ referral_code: 'KV9', is_redirect_page: 'teacher_register' }])
+})
+
+test('a wallet payment counts as made only when the server confirms it', async ({ app, market }) => {
+  market.reply('register_class_success', undefined)
+  market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
+  await expect(text(app, 'PaymentStudentSuccess')).toBeVisible()
+  market.refuse('register_class_success', 'Unknown payment')
+  market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
+  await expect(text(app, 'PaymentPaypalFail')).toBeVisible()
+})
+
+test('the language and both users are there after a reload, the tokens in no lasting storage', async ({
+  app,
+  market,
+}) => {
+  await bothSides(app)
+  await app.reload()
+  await expect(home(app)).toBeVisible()
+  const [{ token }] = market.world.sessions.length ? market.world.sessions : [{ token: 'none' }]
+  const stored = await app.evaluate(() => JSON.stringify(localStorage))
+  expect(stored).toContain('joyce@kelvora.example')
+  expect(stored).not.toContain(token)
+  await app.getByTestId('ProfileStudent').click()
+  await expect(control(app, 'btnLogout')).toBeVisible()
+})

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+import { control, signIn, text } from './steps'
+
+async function drag(app: Page, from: [x: number, y: number], to: [x: number, y: number]) {
+  await app.mouse.move(...from)
+  await app.mouse.down()
+  await app.mouse.move(...to, { steps: 8 })
+  await app.mouse.up()
+}
+const featuredDots = (app: Page) => app.getByRole('img', { name: / \/ 4$/ }).last()
+
+test('the dots follow the featured courses and keep their place when the page is pulled down', async ({
+  app,
+  market,
+}) => {
+  for (const page of ['2 / 4', '3 / 4']) {
+    await drag(app, [300, 500], [150, 505])
+    await expect(featuredDots(app)).toHaveAccessibleName(page)
+  }
+  const loaded = market.next('getHomePage')
+  await drag(app, [200, 120], [200, 400])
+  await loaded
+  await expect(text(app, 'Last places')).toBeVisible()
+  await expect(featuredDots(app)).toHaveAccessibleName('3 / 4')
+})
+
+test('a press on the open home tab shows the shortcuts, and the chosen page comes when they have gone', async ({
+  app,
+}) => {
+  const close = control(app, 'btnCloseStudentHome')
+  await control(app, 'CourseStudent').click()
+  await control(app, 'HomeStudent').click()
+  await expect(text(app, 'Search')).toBeVisible()
+  await expect(close).toBeHidden()
+
+  await control(app, 'HomeStudent').click()
+  await expect(close).toBeVisible()
+  await expect(control(app, 'btScan')).toBeHidden()
+  await control(app, 'btStudentSearch').click()
+  await expect(control(app, 'keywordSearch')).toBeVisible()
+  await expect(close).toBeHidden()
+
+  await control(app, 'btnBack').click()
+  await control(app, 'HomeStudent').click()
+  await close.click()
+  await expect(close).toBeHidden()
+  await expect(control(app, 'keywordHomeSearch')).toBeVisible()
+})
+
+test("a visitor's heart leads through the sign-in to the same list with the member's own hearts", async ({
+  app,
+  market,
+}) => {
+  await control(app, 'btnViewMore_Last places').click()
+  const hearts = control(app, 'lstCourse').getByRole('checkbox')
+  await hearts.nth(0).click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(text(app, 'Last places')).toBeVisible()
+  await expect(hearts.nth(1)).toBeChecked()
+  expect(market.sent('setFavourCourse')).toHaveLength(0)
+
+  const release = market.hold('setFavourCourse')
+  await hearts.nth(0).click()
+  await expect(hearts.nth(0)).toBeChecked()
+  release()
+  await control(app, 'btnBack').click()
+  await expect(app.getByRole('checkbox').filter({ visible: true }).first()).toBeChecked()
+  expect(market.sent('setFavourCourse')).toMatchObject([{ course_id: '1' }])
+})
+
+test('star tutors lead to all of them, and on to the courses of each', async ({ app, market }) => {
+  await control(app, 'btnViewMore_Star Tutor').click()
+  await text(app, 'Joyce Lam').click()
+  await expect(text(app, 'Joyce Lam Courses')).toBeVisible()
+  await expect(control(app, 'btnTitle0')).toHaveText('Phonics with picture books')
+  expect(market.sent('getCourseWithSection')).toMatchObject([
+    { course_section_id: '-1', teacher_section_label: 'review_average_rating' },
+  ])
+  await control(app, 'btnBack').click()
+  await expect(text(app, /^Harbour Arts Academy/)).toBeVisible()
+})

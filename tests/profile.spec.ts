@@ -1,0 +1,86 @@
+import { API_LOST_SESSION } from '@/api/codes'
+import { expect, test } from './app'
+import { control, signIn } from './steps'
+
+test('the profile asks a stranger to sign in, and a sign-in after a sign-out comes back to it', async ({ app }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(app.getByText('Alex Wong (Student)')).toBeVisible()
+  await expect(control(app, 'btnMyStamp')).toHaveText('My Stamps26')
+  await expect(control(app, 'btnAccountBalance')).toContainText('$ 320')
+
+  await control(app, 'btnLogout').click()
+  await expect(control(app, 'btnLogout')).toBeHidden()
+  await expect(app.getByTestId('HomeStudent')).toHaveAttribute('aria-selected', 'true')
+  await control(app, 'btnBack').click() // the home page greets strangers with the sign-in
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+})
+
+test('a lost session leads from the profile to one sign-in screen above the home tab', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  await app.getByTestId('HomeStudent').click()
+
+  market.refuse('getProfile', 'The profile is being mended')
+  await app.getByTestId('ProfileStudent').click()
+  await expect(app.getByText('The profile is being mended')).toBeVisible()
+  await app.getByRole('button', { name: 'Ok' }).click()
+  await expect(app.getByText('Alex Wong (Student)')).toBeVisible()
+
+  await app.getByTestId('HomeStudent').click()
+  market.refuse('getProfile', '', API_LOST_SESSION)
+  const loggedOut = market.next('forceLogout')
+  await app.getByTestId('ProfileStudent').click()
+  await loggedOut
+  await expect(app.getByTestId('txtEmail')).toHaveCount(1)
+  await control(app, 'btnBack').click()
+  await expect(app.getByTestId('HomeStudent')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a tutor reads income and terms, and a new language reaches every open screen', async ({ app, market }) => {
+  market.reply('getProfile', {
+    Member: { total_amount: '1234.50', paid: 1234567, not_paid: '' },
+    MemberRole: [{ ...noName, full_name: 'FirstName LastName', referral_code: 'JOYC202' }],
+  })
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await control(app, 'btnSwitch').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(control(app, 'btnIncome')).toHaveText('$ 1234.50')
+  await expect(app.getByText('$ 1,234,567')).toBeVisible()
+  await expect(app.getByText('$ 0')).toBeVisible()
+
+  const reminder = app.getByText('Please fill in your personal information').filter({ visible: true })
+  await expect(reminder).toBeVisible()
+  await control(app, 'btnCloseReminder').click()
+  await expect(reminder).toBeHidden()
+
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnLanguage').click()
+  await control(app, 'zho').click()
+  await control(app, 'eng').click()
+  await control(app, 'zho').click()
+  await expect.poll(() => market.sent('setDefaultLanguage').at(-1)?.language).toBe('zho')
+  await control(app, 'btnBack').click()
+  await control(app, 'btnTermCondition').click()
+  await expect(app.getByTestId('termsTitle')).toHaveText('導師條款')
+  await control(app, 'btnCloseTerms').click()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'btnLogout')).toContainText('登出')
+
+  await control(app, 'btnLogout').click()
+  await expect(app.getByTestId('txtEmail')).toHaveCount(1)
+  await expect(app.getByText('學生登入')).toBeVisible()
+})
+
+const noName = {
+  first_name: 'FirstName',
+  last_name: 'LastName',
+  email: '',
+  phone: '',
+  gender: '',
+  dob: '',
+}

@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test'
+import { PASSWORD } from '@/dev/market/members'
+
+/** Screens beneath the top one stay mounted, so a step always means what can be seen. */
+export const control = (app: Page, id: string) => app.getByTestId(id).filter({ visible: true })
+export const text = (app: Page, words: string | RegExp) =>
+  app.getByText(words, { exact: true }).filter({ visible: true })
+
+/** Fills in the sign-in screen that is open. */
+export async function signIn(app: Page, email: string) {
+  await control(app, 'txtEmail').fill(email)
+  await control(app, 'txtPassword').fill(PASSWORD)
+  await control(app, 'btLogin').click()
+}

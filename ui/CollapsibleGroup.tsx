@@ -1,0 +1,69 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import MaterialIcons from '@expo/vector-icons/MaterialIcons'
+import { COLORS } from '@/app/constants/colors'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { KVText } from './KVText'
+import { KVTouchable } from './KVTouchable'
+import { testIdProps } from './testIdProps'
+
+export type CollapsibleGroupProps = {
+  title: string
+  /** Shown in a badge unless it is 0 or empty. */
+  numberOfSelect?: number | string
+  view: ReactNode
+  /** Of the row that opens and closes the group. */
+  style?: StyleProp<ViewStyle>
+}
+
+export function CollapsibleGroup(props: CollapsibleGroupProps & { contentStyle: StyleProp<ViewStyle> }) {
+  const { title, numberOfSelect, view, style, contentStyle } = props
+  const [expanded, setExpanded] = useState(false)
+  return (
+    <View>
+      <KVTouchable
+        {...testIdProps(`lstRegion_${title.replaceAll(' ', '_')}`)}
+        aria-expanded={expanded}
+        onPress={() => setExpanded(!expanded)}
+        style={[styles.row, style]}
+      >
+        <KVText size="medium" numberOfLines={1} style={styles.title}>
+          {title}
+        </KVText>
+        {!!numberOfSelect && (
+          <View style={styles.badge}>
+            <KVText style={styles.count}>{numberOfSelect}</KVText>
+          </View>
+        )}
+        <MaterialIcons name={expanded ? 'keyboard-arrow-up' : 'keyboard-arrow-right'} size={30} color={COLORS.ORANGE} />
+      </KVTouchable>
+      <View style={styles.rule} />
+      {/* Closed content stays mounted and keeps its state. */}
+      <View style={[contentStyle, !expanded && styles.closed]}>{view}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: WINDOW_WIDTH,
+    height: 50,
+    paddingHorizontal: 10,
+    gap: 5,
+    backgroundColor: COLORS.WHITE,
+  },
+  title: { flex: 1, color: COLORS.GREY_DANK },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: COLORS.ORANGE,
+  },
+  count: { color: COLORS.WHITE },
+  rule: { height: 1, backgroundColor: COLORS.GREY },
+  closed: { display: 'none' },
+})

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+import { checkNull } from '@/app/constants/utils'
+import type { FieldMeta } from './field'
+import { KVText } from './KVText'
+import { testIdProps } from './testIdProps'
+
+type Props = {
+  /** The form's error, shown once a submit has failed. */
+  meta?: FieldMeta
+  /** The screen's own text, shown at once. */
+  text?: string | null
+  testID?: string
+  /** Stands under the input of a row that has its title on the left. */
+  underInput?: boolean
+}
+
+export function FieldError({ meta, text, testID, underInput }: Props) {
+  const shown = checkNull(text) ? meta?.submitFailed && meta.error : text
+  if (!shown) return null
+  return (
+    <View style={underInput && styles.underInput} aria-live="polite">
+      <KVText {...(testID && testIdProps(testID))} numberOfLines={10} style={styles.text}>
+        {shown}
+      </KVText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  underInput: { width: '60%', alignSelf: 'flex-end' },
+  text: { color: 'red', marginVertical: 2 },
+})

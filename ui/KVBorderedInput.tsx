@@ -1,0 +1,5 @@
+import { InputRow, type InputRowProps } from './InputRow'
+
+type Props = InputRowProps & { placeholderPL?: number }
+
+export const KVBorderedInput = ({ placeholderPL = 5, ...row }: Props) => <InputRow {...row} indent={placeholderPL} />

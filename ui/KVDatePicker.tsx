@@ -1,0 +1,147 @@
+import { useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import dayjs from 'dayjs'
+import customParseFormat from 'dayjs/plugin/customParseFormat'
+import { ENG } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_ARROW_DOWN_BLACK } from '@/app/constants/images'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { DateTimeDialog, type DateTimeMode } from '@/app/platform/dateTime'
+import { keyboard } from '@/app/platform/keyboard'
+import type { FieldInput, FieldMeta } from './field'
+import { FieldError } from './FieldError'
+import { KVText } from './KVText'
+import { KVTouchable } from './KVTouchable'
+import { TypedTime } from './TypedTime'
+
+dayjs.extend(customParseFormat)
+
+/** A text in the field's format or a date. */
+type Value = string | Date | null
+
+export type KVDatePickerProps = {
+  mode: DateTimeMode
+  date?: Value
+  minDate?: Value
+  maxDate?: Value
+  /** Of the shown and reported text. */
+  formatDate?: string
+  placeholder?: string
+  minuteInterval?: number
+  locale?: string
+  timeZoneOffsetInMinutes?: number
+  is24Hour?: boolean
+  disabled?: boolean
+  showBorder?: boolean
+  addPaddingLeft?: boolean
+  /** Hour and minute are typed into two boxes. */
+  isInputTime?: boolean
+  isStudent?: boolean
+  onDateChange?: (text: string) => void
+  /** Called when the wheel of iOS is closed. */
+  onDonePress?: () => void
+  onOpenModal?: () => void
+  onCloseModal?: () => void
+  input?: FieldInput
+  meta?: FieldMeta
+  testID?: string
+  accessibilityLabel?: string
+}
+
+const formats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm', time: 'HH:mm' }
+
+export function KVDatePicker({ mode, formatDate: format = formats[mode], ...props }: KVDatePickerProps) {
+  const { minuteInterval, timeZoneOffsetInMinutes, disabled, input } = props
+  const t = useStrings()
+  const language = useLanguage()
+  const [open, setOpen] = useState(false)
+
+  const read = (value: Value | undefined) => {
+    const date = typeof value === 'string' ? dayjs(value, format).toDate() : value
+    return date && !isNaN(date.getTime()) ? date : undefined
+  }
+  const write = (date: Date | undefined) => (date ? dayjs(date).format(format) : '')
+
+  // The field keeps what the user has chosen until the screen hands in another value.
+  const given = write(read(props.date))
+  const [seen, setSeen] = useState(given)
+  const [shown, setShown] = useState(given)
+  if (given !== seen) {
+    setSeen(given)
+    setShown(given)
+  }
+
+  const [minimum, maximum] = [read(props.minDate), read(props.maxDate)]
+  const now = new Date()
+  // A screen may show its stored value as the placeholder.
+  const standing = read(shown) ?? read(props.placeholder)
+  const nearestToNow = maximum && maximum < now ? maximum : minimum && minimum > now ? minimum : now
+
+  const report = (text: string) => {
+    setShown(text)
+    input?.onChange(text)
+    props.onDateChange?.(text)
+  }
+  const show = () => {
+    keyboard.dismiss()
+    setOpen(true)
+    props.onOpenModal?.()
+  }
+
+  const arrow = <Image source={IC_ARROW_DOWN_BLACK} style={styles.arrow} />
+  const touchable = { testID: props.testID, accessibilityLabel: props.accessibilityLabel, disabled, onPress: show }
+  return (
+    <View>
+      {props.isInputTime ? (
+        <View style={[styles.row, styles.border, styles.typed]}>
+          <TypedTime time={shown} disabled={disabled} onType={text => input?.onChange(text)} onSettle={report} />
+          <KVTouchable {...touchable} style={[styles.open, disabled && styles.disabled]}>
+            {arrow}
+          </KVTouchable>
+        </View>
+      ) : (
+        <KVTouchable {...touchable} style={[styles.touchable, disabled && styles.disabled]}>
+          <View style={[styles.row, props.showBorder && styles.border, props.addPaddingLeft && styles.indent]}>
+            <KVText numberOfLines={1} style={[styles.text, !standing && styles.empty]}>
+              {shown || props.placeholder}
+            </KVText>
+            {arrow}
+          </View>
+        </KVTouchable>
+      )}
+      <DateTimeDialog
+        visible={open}
+        mode={mode}
+        value={standing ?? nearestToNow}
+        minimum={minimum}
+        maximum={maximum}
+        is24Hour={props.is24Hour ?? !/[ha]/.test(format)}
+        minuteInterval={minuteInterval}
+        timeZoneOffsetInMinutes={timeZoneOffsetInMinutes}
+        locale={props.locale ?? (language === ENG ? 'en_GB' : 'zh_HK')}
+        color={props.isStudent ? COLORS.ORANGE : COLORS.BLUE}
+        texts={t}
+        onChange={date => report(write(date))}
+        onClose={how => {
+          setOpen(false)
+          if (how === 'done') props.onDonePress?.()
+          if (how === 'dismissed') props.onCloseModal?.()
+        }}
+      />
+      <FieldError meta={props.meta} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  touchable: { borderRadius: 5 },
+  disabled: { backgroundColor: COLORS.GREY_CHAT },
+  row: { flexDirection: 'row', alignItems: 'center', height: 40, borderRadius: 4 },
+  border: { borderWidth: 1, borderColor: COLORS.GREY_DANK },
+  indent: { paddingLeft: 10 },
+  text: { flex: 1, color: COLORS.BLACK },
+  empty: { color: '#C7C7CD' },
+  arrow: { width: 11, height: 6, marginHorizontal: 12 },
+  typed: { borderRadius: 5, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
+  open: { flex: 0.3, minWidth: 30, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
+})

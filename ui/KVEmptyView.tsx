@@ -1,0 +1,24 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { KVSafeAreaView } from './KVSafeAreaView'
+import { KVText } from './KVText'
+import { testIdProps } from './testIdProps'
+
+type Props = { message?: string; style?: StyleProp<ViewStyle>; bgc?: string }
+
+export function KVEmptyView({ message, style, bgc = COLORS.WHITE }: Props) {
+  const t = useStrings()
+  return (
+    <KVSafeAreaView style={[styles.frame, style, { backgroundColor: bgc }]}>
+      <KVText {...testIdProps('txtEmpty')} size="medium" style={styles.text}>
+        {message || t.noRecord}
+      </KVText>
+    </KVSafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center', color: COLORS.GREY_DANK },
+})

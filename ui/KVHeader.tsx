@@ -1,0 +1,111 @@
+import { use, type ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { NavigationContext } from '@react-navigation/native'
+import { COLORS } from '@/app/constants/colors'
+import { SHADOW_HEADER_STUDENT, SHADOW_HEADER_TEACHER } from '@/app/constants/images'
+import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { fitText } from './fitText'
+import { KVText } from './KVText'
+import { KVTouchable } from './KVTouchable'
+import { testIdProps } from './testIdProps'
+
+export type KVHeaderProps = {
+  isStudent?: boolean
+  isShowBackIcon?: boolean
+  /** Called in place of going back. */
+  customBack?: () => void
+  /** Called just before going back. */
+  onBackHeader?: () => void
+  customColorTitleBack?: string
+  showTitle?: boolean
+  headerTitle?: string
+  customTitle?: ReactNode
+  showHeaderRight?: boolean
+  /** Lays the right-hand content over half of the header, for texts longer than the right cell. */
+  showHeaderRightAbsolute?: boolean
+  childOfHeaderRight?: ReactNode
+  /** Drawn under the header row. */
+  child?: ReactNode
+  isShowShadow?: boolean
+  isTransparentBackground?: boolean
+  backgroundColor?: string
+  flexCenter?: number
+  flexRight?: number
+}
+
+export function KVHeader(props: KVHeaderProps) {
+  const { isStudent, isTransparentBackground, customBack, onBackHeader, childOfHeaderRight, headerTitle = '' } = props
+  const { flexCenter = 0.7, flexRight = 0.2 } = props
+  const navigation = use(NavigationContext)
+  const t = useStrings()
+  const roleColor = isStudent ? COLORS.ORANGE : COLORS.BLUE
+  const arrowColor = isTransparentBackground ? COLORS.WHITE : props.customColorTitleBack || roleColor
+  const backgroundColor = isTransparentBackground ? 'transparent' : props.backgroundColor || COLORS.WHITE
+
+  // Long titles shrink a little before they are cut.
+  const titleWidth = (WINDOW_WIDTH * flexCenter) / (0.2 + flexCenter + flexRight)
+  const fontSize = Math.max(fitText(headerTitle, titleWidth, normalize(2.8)), normalize(2))
+
+  const goBack = () => {
+    if (customBack) return customBack()
+    onBackHeader?.()
+    navigation?.goBack()
+  }
+
+  return (
+    <View style={{ backgroundColor }}>
+      <View style={styles.row}>
+        <View style={styles.left}>
+          {props.isShowBackIcon && (
+            <KVTouchable accessibilityLabel={t.back} {...testIdProps('btnBack')} onPress={goBack} style={styles.back}>
+              <Ionicons name="chevron-back" size={35} color={arrowColor} style={styles.arrow} />
+            </KVTouchable>
+          )}
+        </View>
+        <View style={[styles.center, { flex: flexCenter }]}>
+          {props.showTitle &&
+            (props.customTitle || (
+              <KVText {...testIdProps('title')} numberOfLines={1} size="x-large" style={{ color: roleColor, fontSize }}>
+                {headerTitle}
+              </KVText>
+            ))}
+        </View>
+        <View style={[styles.right, { flex: flexRight }]}>
+          {props.showHeaderRightAbsolute && <View style={styles.rightOver}>{childOfHeaderRight}</View>}
+          {props.showHeaderRight && <View style={styles.rightContent}>{childOfHeaderRight}</View>}
+        </View>
+      </View>
+      {props.child}
+      {props.isShowShadow && (
+        <Image
+          source={isStudent ? SHADOW_HEADER_STUDENT : SHADOW_HEADER_TEACHER}
+          resizeMode="cover"
+          style={styles.shadow}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 44 },
+  left: { flex: 0.2 },
+  back: { alignSelf: 'flex-start', height: 44, paddingLeft: 5, paddingRight: 10 },
+  arrow: { lineHeight: 44 },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  right: { alignItems: 'flex-end', justifyContent: 'center' },
+  rightOver: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: WINDOW_WIDTH / 2,
+    height: 44,
+    paddingRight: 10,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  rightContent: { paddingRight: 10, justifyContent: 'center' },
+  shadow: { width: WINDOW_WIDTH, height: 12 },
+})

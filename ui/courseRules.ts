@@ -1,0 +1,88 @@
+import { CourseClassStatus, CourseTypeCode, ZHO, type LanguageCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { checkNull } from '@/app/constants/utils'
+import type { Strings } from '@/app/i18n'
+
+export const {
+  COURSE_STATUS_NON_START: NON_START_CLASS_STUDENT,
+  COURSE_STATUS_FINISH: FINISHED_CLASS_STUDENT,
+  COURSE_STATUS_ONGOING: ONGOING_CLASS_STUDENT,
+  COURSE_STATUS_CANCEL: CANCEL_CLASS_STUDENT,
+} = CourseClassStatus
+
+const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS, PRIVATE_COURSE } = CourseTypeCode
+const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSONS } = CourseTypeCode
+
+/** Servers send amounts and counts as texts or numbers, or leave them out. */
+type Figure = string | number | null
+export type PricedCourse = {
+  course_type_id?: string
+  price?: Figure
+  price_per_lession?: Figure
+  adjust_price?: Figure
+  adjust_price_per_lession?: Figure
+  vacancy?: Figure
+  number_student_registration?: Figure
+}
+type Language = { t: Strings; lang: LanguageCode }
+
+export const isPrivate = (course: PricedCourse) => course.course_type_id === PRIVATE_COURSE
+/** The list price is struck through; an adjusted price of 0 strikes it without naming another. */
+export const isAdjusted = (course: PricedCourse) => !checkNull(course.adjust_price)
+
+const hasAmount = (price?: Figure) => !checkNull(price) && String(price) !== '0'
+const wholeNumber = (value?: Figure) => parseInt(String(value), 10) || 0
+
+/** How many lessons the price line names: lists and details say `ofClass`, the featured card counts only whole courses. */
+export const lessonCount = (course: PricedCourse, ofClass?: Figure, onlyWholeCourses = false) => {
+  const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : course.course_type_id === ANY_LESSONS
+  return single ? 1 : checkNull(ofClass) ? 0 : ofClass
+}
+
+function line(amount: Figure | undefined, lessons: string | number, { t, lang }: Language) {
+  const chinese = lang === ZHO
+  const price = checkNull(amount) ? '' : `${chinese ? 'HK' : ''}$${amount}/`
+  return price + (chinese ? `共${lessons}${t.lesson_home_page}` : `${lessons} Lesson(s)`)
+}
+
+/** HK$800/共10堂 or $800/10 Lesson(s); without a price only the lessons. */
+export function priceLine(course: PricedCourse, lessons: string | number, language: Language) {
+  const amount = course.course_type_id === ALL_LESSONS ? course.price : course.price_per_lession
+  return line(hasAmount(course.price) ? amount : null, lessons, language)
+}
+
+export function adjustedPriceLine(course: PricedCourse, lessons: string | number, language: Language) {
+  if (!hasAmount(course.adjust_price)) return null
+  const whole = course.course_type_id === ALL_LESSONS
+  return line(whole ? course.adjust_price : course.adjust_price_per_lession, lessons, language)
+}
+
+/** 尚餘3/共10學額 or 3 left / 10 Place(s). */
+export function placesLine(course: PricedCourse, { t, lang }: Language) {
+  const taken = course.number_student_registration
+  const left = checkNull(taken) ? 0 : Math.max(0, wholeNumber(course.vacancy) - wholeNumber(taken))
+  const total = checkNull(course.vacancy) ? 0 : course.vacancy
+  return lang === ZHO ? `${t.rest}${left}/${t.total}${total}${t.places_left_new}` : `${left} left / ${total} Place(s)`
+}
+
+export const isFull = (course: PricedCourse) =>
+  wholeNumber(course.vacancy) === wholeNumber(course.number_student_registration)
+
+type ClassStatus = { status?: string; status_name?: string }
+
+/**
+ * Null where a course has no class whose status could be named.
+ * The featured card names a running class in a plain voice, the lists call everything out.
+ */
+export function statusBox(
+  course: PricedCourse,
+  { status, status_name }: ClassStatus,
+  t: Strings,
+  plainOngoing = false,
+) {
+  if (isPrivate(course)) return { color: COLORS.GREEN, text: `${t.available}!` }
+  const ongoing = status === ONGOING_CLASS_STUDENT
+  const color = ongoing ? COLORS.GREEN : COLORS.ORANGE
+  if (isFull(course)) return { color, text: `${t.full}!` }
+  return checkNull(status_name) ? null : { color, text: status_name + (ongoing && plainOngoing ? '' : '!') }
+}

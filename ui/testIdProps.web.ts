@@ -1,0 +1,3 @@
+type TestIdProps = { testID?: string; accessibilityLabel?: string }
+
+export const testIdProps = (id: string): TestIdProps => ({ testID: id })
