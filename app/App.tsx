@@ -4,12 +4,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { KVLoading } from '@/ui/KVLoading'
 import { configure } from './constants/config'
 import { RootContainer } from './RootContainer'
-import { restored, store } from './store'
+import { saved, store } from './store'
 
 /** Nothing is drawn or asked of the server before the last run's state is back. */
 function Gate({ children }: { children: ReactNode }) {
-  const [open, setOpen] = useState(false)
-  useEffect(() => void restored.then(() => setOpen(true)), [])
+  const [open, setOpen] = useState(saved.isBack)
+  useEffect(() => void saved.whenBack.then(() => setOpen(true)), [])
   return open ? children : <KVLoading loading />
 }
 

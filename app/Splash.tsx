@@ -12,6 +12,7 @@ import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
 import { needUpdate } from './constants/version'
 import { strings } from './i18n'
 import { SCREENS } from './navigation/routeNames'
+import { NavigationService } from './navigation/service'
 import { useNavigation } from './navigation/useNavigation'
 import { device } from './platform/device'
 import { showDialog } from './platform/dialog'
@@ -37,10 +38,10 @@ export function Splash() {
   const store = useStore<RootState>()
   const navigation = useNavigation()
 
-  const leave = () => {
+  const next = () => {
     const { currentSession, teacher } = store.getState().auth
-    if (currentSession !== TEACHER_SCREEN) navigation.replace(SCREENS.StudentNavigator)
-    else navigation.replace(teacher ? SCREENS.TeacherNavigator : SCREENS.LoginTeacher)
+    if (currentSession !== TEACHER_SCREEN) return SCREENS.StudentNavigator
+    return teacher ? SCREENS.TeacherNavigator : SCREENS.LoginTeacher
   }
   const firstRun = async () => {
     let allowed = false
@@ -62,7 +63,8 @@ export function Splash() {
   const start = useEffectEvent(async () => {
     if (store.getState().clickFirstRunApp.isRunFirstApp) laterRun()
     else await firstRun()
-    setTimeout(leave, STAY)
+    setTimeout(() => navigation.replace(next()), STAY)
+    setTimeout(() => NavigationService.prepare(next()), STAY / 5)
   })
   useEffect(() => void start(), [])
 

@@ -18,5 +18,5 @@ const taskRunner = createSagaMiddleware()
 export const store = createStore(restorable(combineReducers(reducers)), applyMiddleware(outcomes, taskRunner))
 taskRunner.run(rootTask)
 
-/** Done when the last run's state is back, or could not be read. */
-export const restored = restore(store)
+/** Whether the last run's state is back, or could not be read. */
+export const saved = { isBack: false, whenBack: restore(store).then(() => void (saved.isBack = true)) }

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { createStaticNavigation, type StaticParamList } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
+import { createElement, type ComponentType } from 'react'
 import { Easing } from 'react-native'
 import { ScreenTest } from '@/app/ScreenTest'
 import { Splash } from '@/app/Splash'
@@ -29,6 +30,14 @@ import { Placeholder } from './Placeholder'
 import type { ScreenName } from './routeNames'
 import { TabBar } from './TabBar'
 
+/** A screen's module runs when the screen is first opened, so that the app starts without all of them. */
+const lazily = <Props extends object>(screen: () => ComponentType<Props>) =>
+  function Screen(props: Props) {
+    return createElement(screen(), props)
+  }
+const forStudent = <Props extends object>(screen: () => ComponentType<Props>) => student(lazily(screen))
+const forTeacher = <Props extends object>(screen: () => ComponentType<Props>) => teacher(lazily(screen))
+
 /** Screens that are still to come. */
 const later = <Name extends ScreenName>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, Placeholder])) as Record<Name, typeof Placeholder>
@@ -44,10 +53,10 @@ const StudentTabs = createBottomTabNavigator({
   initialRouteName: 'HomeStudent',
   screens: {
     ...later('InboxStudent'),
-    CourseFavoriteStudent: FavouritesScreen,
-    HomeStudent: HomeScreen,
+    CourseFavoriteStudent: lazily(() => FavouritesScreen),
+    HomeStudent: lazily(() => HomeScreen),
     ...later('CourseStudent'),
-    ProfileStudent: ProfileStudentScreen,
+    ProfileStudent: lazily(() => ProfileStudentScreen),
   },
 })
 const TeacherTabs = createBottomTabNavigator({
@@ -56,7 +65,7 @@ const TeacherTabs = createBottomTabNavigator({
   screens: {
     CreateCourse: { screen: Placeholder, initialParams: { isFirstPage: true } },
     ...later('CourseTeacher', 'HomeTeacher', 'InboxTeacher'),
-    ProfileTeacher: ProfileTeacherScreen,
+    ProfileTeacher: lazily(() => ProfileTeacherScreen),
   },
 })
 
@@ -78,28 +87,28 @@ const RootStack = createStackNavigator({
     TeacherNavigator: teacher(TeacherTabs.getComponent()),
 
     // Student discovery
-    SearchStudent: student(SearchScreen),
-    HomeStudent: student(HomeScreen),
-    ViewMoreCourseHome: student(ViewMoreCourseScreen),
-    ViewMoreTutorStudent: student(ViewMoreTutorScreen),
-    MoreCourseOfTeacher: student(MoreCourseScreen),
-    CourseCategoryDetail: student(CourseCategoryScreen),
-    AdvancedSearchStudent: student(AdvancedSearchScreen),
-    FilterSearchStudent: student(FilterSearchScreen),
-    SortSearchStudent: student(SortSearchScreen),
-    FilterFavourStudent: student(FilterFavouritesScreen),
-    SortFavourStudent: student(SortFavouritesScreen),
+    SearchStudent: forStudent(() => SearchScreen),
+    HomeStudent: forStudent(() => HomeScreen),
+    ViewMoreCourseHome: forStudent(() => ViewMoreCourseScreen),
+    ViewMoreTutorStudent: forStudent(() => ViewMoreTutorScreen),
+    MoreCourseOfTeacher: forStudent(() => MoreCourseScreen),
+    CourseCategoryDetail: forStudent(() => CourseCategoryScreen),
+    AdvancedSearchStudent: forStudent(() => AdvancedSearchScreen),
+    FilterSearchStudent: forStudent(() => FilterSearchScreen),
+    SortSearchStudent: forStudent(() => SortSearchScreen),
+    FilterFavourStudent: forStudent(() => FilterFavouritesScreen),
+    SortFavourStudent: forStudent(() => SortFavouritesScreen),
     // Account
-    LoginStudent: student(SignInScreen),
-    LoginTeacher: teacher(SignInScreen),
-    ForgetPasswordStudent: student(ForgotPasswordScreen),
-    ForgetPasswordTeacher: teacher(ForgotPasswordScreen),
-    ForgetPasswordSuccess: ForgotPasswordSuccessScreen,
-    ProfileTeacher: teacher(ProfileTeacherScreen),
-    SettingStudent: student(SettingsScreen),
-    SettingTeacher: teacher(SettingsScreen),
-    Language: LanguageScreen,
-    ContactKelvora: ContactScreen,
+    LoginStudent: forStudent(() => SignInScreen),
+    LoginTeacher: forTeacher(() => SignInScreen),
+    ForgetPasswordStudent: forStudent(() => ForgotPasswordScreen),
+    ForgetPasswordTeacher: forTeacher(() => ForgotPasswordScreen),
+    ForgetPasswordSuccess: lazily(() => ForgotPasswordSuccessScreen),
+    ProfileTeacher: forTeacher(() => ProfileTeacherScreen),
+    SettingStudent: forStudent(() => SettingsScreen),
+    SettingTeacher: forTeacher(() => SettingsScreen),
+    Language: lazily(() => LanguageScreen),
+    ContactKelvora: lazily(() => ContactScreen),
     ...later(
       'RegisterTeacher',
       'RegisterTeacherStepTwo',

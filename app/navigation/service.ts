@@ -1,5 +1,5 @@
 import type { ScreenName } from './routeNames'
-import { closeIn, navigateIn, replaceIn, type Route, type Stack } from './state'
+import { closeIn, navigateIn, prepareIn, replaceIn, type Route, type Stack } from './state'
 
 type Routes = ReactNavigation.RootParamList
 /** The params record that a route takes; left out where the screen can do without. */
@@ -58,7 +58,11 @@ export const NavigationService = {
   },
   /** The stack then holds that one route. */
   reset<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
-    change(stack => ({ ...stack, routes: [{ name, params }], index: 0 }))
+    change(stack => ({ ...stack, routes: [{ name, params }], index: 0, preloadedRoutes: [] }))
+  },
+  /** Draws a route out of sight, so that `replace` can show it at once. */
+  prepare(name: ScreenName) {
+    change(stack => prepareIn(stack, name))
   },
   replaceRoute<Name extends keyof Routes>(key: string, name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => replaceIn(stack, key, name, params))

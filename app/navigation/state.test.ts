@@ -1,4 +1,4 @@
-import { closeIn, navigateIn, replaceIn, type Route, type Stack } from './state'
+import { closeIn, navigateIn, prepareIn, replaceIn, type Route, type Stack } from './state'
 
 /** "Splash>StudentNavigator:HomeStudent>EditProfile" is a stack, with a bar's selected tab behind the colon. */
 const stack = (text: string): Stack => {
@@ -65,4 +65,12 @@ test('a route replaces and closes itself, and nothing once it has gone', () => {
   expect(replaceIn(open, 'gone', 'StudentNavigator')).toBe(open)
   expect(closeIn(open, 'gone')).toBe(open)
   expect(closeIn(open, 'Splash-0')).toBe(open)
+})
+
+test('a route drawn ahead takes its place with all that it has drawn', () => {
+  const ahead = prepareIn(stack('Splash'), 'StudentNavigator')
+  expect(told(ahead)).toBe('Splash')
+  const { routes, preloadedRoutes } = replaceIn(ahead, 'Splash-0', 'StudentNavigator')
+  expect(routes).toMatchObject([ahead.preloadedRoutes?.[0]])
+  expect(preloadedRoutes).toEqual([])
 })

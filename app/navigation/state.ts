@@ -2,7 +2,8 @@ import { TAB_BARS, type TabBarName, type TabName } from './routeNames'
 
 /** The part of the navigator's state that the app's rules read. */
 export type Route = { name: string; key?: string; params?: object; state?: Stack }
-export type Stack = { index?: number; routes: Route[] }
+/** `preloadedRoutes` are drawn ahead, out of sight. */
+export type Stack = { index?: number; routes: Route[]; preloadedRoutes?: Route[] }
 
 const isTabBar = (name: string): name is TabBarName => name in TAB_BARS
 const hasTab = (bar: string, tab: string) => isTabBar(bar) && (TAB_BARS[bar] as readonly string[]).includes(tab)
@@ -49,10 +50,18 @@ export function navigateIn(stack: Stack, name: string, params?: object): Stack {
 const positionOf = (stack: Stack, key: string | undefined) =>
   stack.routes.findIndex(route => route.key === key || route.state?.routes.some(tab => tab.key === key))
 
-/** Puts a new route in the place of the one with that key; nothing happens when that one has gone. */
+/** Draws a route that will soon take another's place. */
+export const prepareIn = (stack: Stack, name: string): Stack => ({
+  ...stack,
+  preloadedRoutes: [{ name, key: `${name}-ahead` }],
+})
+
+/** Puts a route in the place of the one with that key; nothing happens when that one has gone. */
 export function replaceIn(stack: Stack, key: string | undefined, name: string, params?: object): Stack {
   const position = positionOf(stack, key)
-  return position === -1 ? stack : { ...stack, routes: stack.routes.toSpliced(position, 1, { name, params }) }
+  if (position === -1) return stack
+  const ahead = stack.preloadedRoutes?.find(route => route.name === name)
+  return { ...stack, routes: stack.routes.toSpliced(position, 1, { ...ahead, name, params }), preloadedRoutes: [] }
 }
 
 /** Closes the route with that key and those above it; the last route stays. */

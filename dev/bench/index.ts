@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib'
 import { chromium, type Browser, type Page } from '@playwright/test'
 import { combineReducers, createStore } from 'redux'
 import { reducers } from '@/state/slices'
-import { signIn } from '@/tests/steps'
+import { control, signIn } from '@/tests/steps'
 import { installChromium } from '../install.mjs'
 import { createMarketServer } from '../server'
 import { standInSettings } from '../settings.mjs'
@@ -50,16 +50,27 @@ async function timeToSee(browser: Browser, app: string, testId: string, firstDay
   await firstDay(page)
   const times: number[] = []
   for (let round = 0; round < ROUNDS; round++) {
-    const opened = performance.now()
     await page.reload({ waitUntil: 'commit' })
-    await page.getByTestId(testId).waitFor()
-    times.push(performance.now() - opened)
+    // Asked in the page at each frame: when can the element first be touched?
+    const seen = await page.waitForFunction(
+      id => {
+        const element = document.querySelector(`[data-testid="${id}"]`)
+        const { x, y, width, height } = element?.getBoundingClientRect() ?? new DOMRect()
+        return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now()
+      },
+      testId,
+      { polling: 'raf' },
+    )
+    times.push(Number(await seen.jsonValue()))
   }
   await page.close()
   await server.close()
   return median(times)
 }
-const member = (page: Page) => signIn(page, 'alex@kelvora.example')
+async function member(page: Page) {
+  await signIn(page, 'alex@kelvora.example')
+  await control(page, 'HomeStudent').waitFor()
+}
 
 function dispatchTime() {
   const store = createStore(combineReducers(reducers))

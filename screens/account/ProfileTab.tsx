@@ -1,14 +1,12 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import type { MemberRole } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/useMembersOnly'
 import { useRefreshControl } from '@/screens/shared/useRefreshControl'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
@@ -26,7 +24,6 @@ import { useProfile } from './useProfile'
 
 const sides = {
   student: {
-    home: SCREENS.HomeStudent,
     getProfile: getProfileStudent,
     getBadgeNumber: getBadgeNumberStudent,
     signingOut: 'logoutStudentLoading',
@@ -34,7 +31,6 @@ const sides = {
     remindsOnOtherSide: false,
   },
   teacher: {
-    home: SCREENS.HomeTeacher,
     getProfile: getProfileTeacher,
     getBadgeNumber: getBadgeNumberTeacher,
     signingOut: 'logoutTeacherLoading',
@@ -58,12 +54,11 @@ type Props = {
 export function ProfileTab({ header, panel, rows }: Props) {
   const role = useRole()
   const side = sides[role.name]
-  const { [role.name]: user, [side.signingOut]: signingOut, currentSession } = useSlice('auth')
+  const { [side.signingOut]: signingOut, currentSession } = useSlice('auth')
   const { loading } = useSlice('getProfile')
   const { profile, member } = useProfile()
   const navigation = useNavigation()
-  const isFocused = useIsFocused()
-  const dispatch = useDispatch()
+  const isMember = useMembersOnly(returnToProfile[role.name])
   const base = useBaseRequest()
   const [reminderClosed, setReminderClosed] = useState(false)
 
@@ -74,7 +69,7 @@ export function ProfileTab({ header, panel, rows }: Props) {
   })
   const askBadges = useRequest(side.getBadgeNumber)
   const load = (withBadges = true) => {
-    if (!user) return
+    if (!isMember) return
     const request = { ...base(role.type), type: role.type }
     askProfile(request, role.type)
     if (withBadges) askBadges(request, role.type)
@@ -84,19 +79,12 @@ export function ProfileTab({ header, panel, rows }: Props) {
   useTabPress(selected => !selected && load(), { alsoLong: true })
   const refreshControl = useRefreshControl(() => load(side.pullReloadsBadges))
 
-  useEffect(() => {
-    // Asked anew: a tab that a sign-out has closed is still drawn while it slides away.
-    if (user || !isFocused || !navigation.isFocused()) return
-    dispatch(returnToProfile[role.name])
-    // Going back from the sign-in leads to the home tab, not here again.
-    NavigationService.navigateDeep([{ routeName: side.home }, { routeName: role.signIn }])
-  }, [user, isFocused, navigation, dispatch, role, side])
-  if (!user) return <ScreenFrame />
+  if (!isMember) return <ScreenFrame />
 
   const edit = () => navigation.navigate(SCREENS.EditProfile, { params: { type: role.type, ...profile } })
   const reminds = hasPlaceholderName(member) && !reminderClosed && (isCurrentSide || side.remindsOnOtherSide)
   return (
-    <ScreenFrame loading={isFocused && (loading || signingOut)} style={{ backgroundColor: role.accent }}>
+    <ScreenFrame loading={loading || signingOut} style={{ backgroundColor: role.accent }}>
       {reminds && <FillInReminder onPress={edit} onClose={() => setReminderClosed(true)} />}
       <KVScrollView refreshControl={refreshControl} style={styles.page} contentContainerStyle={styles.content}>
         <ProfileHeader onEdit={edit}>{header}</ProfileHeader>

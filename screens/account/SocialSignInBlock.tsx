@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { apple, AppleButton } from '@/app/platform/apple'
 import { facebook } from '@/app/platform/facebook'
 import type { Role } from '@/state/roles'
@@ -31,7 +31,7 @@ type Props = {
 /** Under a sign-in form: two links, and the sign-in with Facebook or Apple. */
 export function SocialSignInBlock({ role, links: [register, other], textStyle, operation, outcome, ...props }: Props) {
   const t = useStrings()
-  const navigation = useNavigation()
+  const isShown = useIsShown()
   const { withFacebook, withApple } = useSocialSignIn(role, outcome, operation)
   const checkingFacebook = useSlice('checkExistFacebookAccount').loading
   const checkingApple = useSlice('checkExistAppleAccount').loading
@@ -83,7 +83,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
         />
       )}
       {/* The other side's block may lie beneath, and hears of the same checks. */}
-      <KVLoading loading={(checkingFacebook || checkingApple) && navigation.isFocused()} />
+      <KVLoading loading={(checkingFacebook || checkingApple) && isShown} />
     </View>
   )
 }

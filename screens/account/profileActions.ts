@@ -51,10 +51,7 @@ export function useSwitchSide() {
 }
 
 /** The next student sign-in comes back to the profile; a teacher's always opens it. */
-export const returnToProfile = {
-  student: saveLastScreen({ screen: SCREENS.ProfileStudent }),
-  teacher: saveLastScreen(''),
-}
+export const returnToProfile = { student: { screen: SCREENS.ProfileStudent }, teacher: '' } as const
 
 const signOuts = {
   student: { logOut: logOutStudent, next: SCREENS.StudentNavigator },
@@ -69,7 +66,7 @@ export function useSignOut() {
   const leave = useRequest(logOut, {
     success() {
       NavigationService.reset(next)
-      dispatch(returnToProfile[role.name])
+      dispatch(saveLastScreen(returnToProfile[role.name]))
     },
   })
   return async () => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -26,7 +25,6 @@ export function useHeart(options: Options) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { loading } = useSlice('setFavourCourse')
-  const isFocused = useIsFocused()
   const toggle = useRequest(setFavourCourse, options)
   const latest = useRef(options)
   useLayoutEffect(() => {
@@ -47,5 +45,5 @@ export function useHeart(options: Options) {
     },
     [store, dispatch, navigation, role, toggle],
   )
-  return { press, loading: loading && isFocused }
+  return { press, loading }
 }

@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { hideLoading } from '@/state/actions/hideLoading'
 import { roles, useRole, type Role } from '@/state/roles'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
@@ -22,7 +23,7 @@ type Props = {
   /** Anything else in that corner. */
   right?: ReactNode
   shadow?: boolean
-  /** Covers the screen with a spinner. */
+  /** Covers the screen with a spinner, unless another screen lies over it. */
   loading?: boolean
   /** The role of a screen that learns it from its params; routes bound to a role need none. */
   role?: Role
@@ -53,6 +54,7 @@ export function ScreenFrame({
   const ownRole = useRole()
   const role = props.role ?? ownRole
   const dispatch = useDispatch()
+  const isShown = useIsShown()
   const refreshControl = useRefreshControl(props.reload)
 
   useEffect(() => {
@@ -100,7 +102,7 @@ export function ScreenFrame({
           {props.footer}
         </View>
       )}
-      <KVLoading loading={loading} />
+      <KVLoading loading={loading && isShown} />
     </KVSafeAreaView>
   )
 }

@@ -1,26 +1,25 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { SCREENS, type ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRole } from '@/state/roles'
-import { saveLastScreen } from '@/state/session/lastScreen'
+import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
 import { useSlice } from '@/state/useSlice'
 
-/** For the student's tabs: a visitor is led to the sign-in and from there back to `screen`. True for a member. */
-export function useMembersOnly(screen: ScreenName) {
+/** For a tab: a visitor is led to the sign-in, and from there on to `returnTo`. True for a member. */
+export function useMembersOnly(returnTo: LastScreen | '') {
   const role = useRole()
   const isMember = !!useSlice('auth')[role.name]
-  const isFocused = useIsFocused()
+  const isShown = useIsShown()
   const navigation = useNavigation()
   const dispatch = useDispatch()
   useEffect(() => {
     // Asked anew: a tab that a sign-out has closed is still drawn while it slides away.
-    if (isMember || !isFocused || !navigation.isFocused()) return
-    dispatch(saveLastScreen({ screen }))
+    if (isMember || !isShown || !navigation.isFocused()) return
+    dispatch(saveLastScreen(returnTo))
     // Going back from the sign-in leads to the home tab, not here again.
-    NavigationService.navigateDeep([{ routeName: SCREENS.HomeStudent }, { routeName: role.signIn }])
-  }, [isMember, isFocused, navigation, dispatch, screen, role])
+    NavigationService.navigateDeep([{ routeName: role.home }, { routeName: role.signIn }])
+  }, [isMember, isShown, navigation, dispatch, returnTo, role])
   return isMember
 }

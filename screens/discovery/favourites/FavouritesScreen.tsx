@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -21,6 +20,8 @@ import { SortFilterBar } from '../SortFilterBar'
 import { useHeart } from '../useHeart'
 import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
 
+const returnHere = { screen: SCREENS.CourseFavoriteStudent }
+
 /** The student's favourite courses. Orders and filters are lost when the list is loaded again. */
 export function FavouritesScreen() {
   const t = useStrings()
@@ -28,8 +29,7 @@ export function FavouritesScreen() {
   const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isFocused = useIsFocused()
-  const isMember = useMembersOnly(SCREENS.CourseFavoriteStudent)
+  const isMember = useMembersOnly(returnHere)
   const { favours, loading } = useSlice('getFavourCourse')
   const [arrange, setArrange] = useState<Arrange>(() => asLoaded)
   const shown = useMemo(() => arrange(favours), [arrange, favours])
@@ -60,7 +60,7 @@ export function FavouritesScreen() {
     <ScreenFrame
       title={`${t.favouriteCourse}(${shown.length})`}
       back={() => navigation.navigate(SCREENS.HomeStudent)}
-      loading={(loading && isFocused) || heart.loading}
+      loading={loading || heart.loading}
     >
       {favours.length > 0 && (
         <SortFilterBar

@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
 import type { CategoryTile, SearchRequest } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
@@ -41,7 +41,7 @@ export function HomeScreen() {
   const navigation = useNavigation()
   const { categories, sections, teachers, loading } = useSlice('getHomePage')
   const { banners } = useSlice('getListBanner')
-  const isFocused = useIsFocused()
+  const isShown = useIsShown()
   const position = usePosition()
   const [menuOpen, setMenuOpen] = useState(false)
   const heart = useHeart({ returnTo: { screen: SCREENS.StudentNavigator, params: '' } })
@@ -49,7 +49,12 @@ export function HomeScreen() {
   const greet = useEffectEvent(() => {
     if (!store.getState().auth.student) navigation.navigate(signIn)
   })
-  useEffect(() => greet(), [])
+  const greeted = useRef(false)
+  useEffect(() => {
+    if (!isShown || greeted.current) return
+    greeted.current = true
+    greet()
+  }, [isShown])
   useTabPress(selected => selected && setMenuOpen(true), { alsoLong: true })
 
   const reload = () => {
@@ -85,7 +90,7 @@ export function HomeScreen() {
 
   const { resume, review_average_rating: stars } = 'resume' in teachers ? teachers : {}
   return (
-    <ScreenFrame loading={(loading && isFocused) || heart.loading} style={styles.page}>
+    <ScreenFrame loading={loading || heart.loading} style={styles.page}>
       <HomeSearchHeader onSearch={search} />
       <RefreshingList
         testID="btRefreshControl"

@@ -1,4 +1,4 @@
-import { useIsFocused, type StaticScreenProps } from '@react-navigation/native'
+import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
@@ -49,7 +49,6 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const store = useStore<RootState>()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isFocused = useIsFocused()
   const position = usePosition()
   const popular = useSlice('getPopularKeywordSearches')
   const search = useCourseSearch()
@@ -124,7 +123,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
           />
         ),
       }}
-      loading={(isFocused && (search.isSearching || popular.loading)) || heart.loading}
+      loading={search.isSearching || popular.loading || heart.loading}
       style={styles.page}
     >
       {search.found ? (
