@@ -70,7 +70,12 @@ async function requestUrlAttachFile(path: string, { picture, ...fields }: { pict
   for (const [position, { uri, type }] of (picture ?? []).entries())
     await appendFile(form, `picture${position}`, { uri, type: type || 'image/jpeg', name: 'image.jpg' })
   for (const [name, value] of Object.entries(fields)) form.append(name, value ? String(value) : '')
-  return request(address, { method: 'POST', headers: { Accept: jsonHeaders.Accept }, body: form })
+  try {
+    return await request(address, { method: 'POST', headers: { Accept: jsonHeaders.Accept }, body: form })
+  } catch (failure) {
+    console.log(failure)
+    throw failure
+  }
 }
 
 async function requestUrlGet(path: string) {

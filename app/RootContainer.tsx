@@ -44,6 +44,9 @@ function start() {
   return () => stops.forEach(stop => stop())
 }
 
+/** A browser's title stays the app's name. */
+const noTitle = { enabled: false }
+
 /** Lives for the whole run: draws the navigator and listens to all that doesn't come from a touch. */
 export function RootContainer() {
   const reporting = useSelector(({ updatePaymentStatus }: RootState) => updatePaymentStatus.loading)
@@ -52,7 +55,7 @@ export function RootContainer() {
   useEffect(start, [])
   return (
     <>
-      <Navigation ref={container => NavigationService.setContainer(container)} />
+      <Navigation documentTitle={noTitle} ref={container => NavigationService.setContainer(container)} />
       <KVLoading loading={reporting} />
     </>
   )

@@ -12,7 +12,6 @@ import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
 import { needUpdate } from './constants/version'
 import { strings } from './i18n'
 import { SCREENS } from './navigation/routeNames'
-import { NavigationService } from './navigation/service'
 import { useNavigation } from './navigation/useNavigation'
 import { device } from './platform/device'
 import { showDialog } from './platform/dialog'
@@ -21,16 +20,12 @@ import { push } from './platform/push'
 import { loadStartData } from './startData'
 
 const STAY = 1500
+/** Without a network some phones wait for their push token for ever. */
+const PATIENCE = 5000
 const STORE_PAGE = 'market://details?id=com.brenmoor.kelvora.app'
 const ANDROID_VERSION = '6'
 
 const openStorePage = () => links.open(STORE_PAGE).catch(failure => console.log('An error occurred', failure))
-
-/** The push token, or the phone's own id where permission is refused or push messages don't work. */
-async function deviceToken(allowed: boolean) {
-  const token = allowed ? await push.token().catch(failure => void console.log(failure)) : ''
-  return token || device.uniqueId()
-}
 
 /** The first picture: it stands while the app gets what its first screen needs. */
 export function Splash() {
@@ -43,6 +38,17 @@ export function Splash() {
     if (currentSession !== TEACHER_SCREEN) return SCREENS.StudentNavigator
     return teacher ? SCREENS.TeacherNavigator : SCREENS.LoginTeacher
   }
+  const goOn = () => {
+    setTimeout(() => navigation.prepare(next()), STAY / 5)
+    setTimeout(() => navigation.replace(next()), STAY)
+    loadStartData[store.getState().auth.currentSession === TEACHER_SCREEN ? 'teacher' : 'student']()
+  }
+
+  /** The push token, or the phone's own id where permission is refused or push messages don't work. */
+  const storeToken = async (allowed: boolean) => {
+    const token = allowed && (await push.token().catch(console.log))
+    dispatch(getTokenFirebase(token || (await device.uniqueId())))
+  }
   const firstRun = async () => {
     let allowed = false
     try {
@@ -51,22 +57,18 @@ export function Splash() {
     } catch (failure) {
       console.log(failure)
     }
-    dispatch(getTokenFirebase(await deviceToken(allowed)))
-    loadStartData.student()
-  }
-  const laterRun = () => {
-    const state = store.getState()
-    dispatch(getVersion({ ...baseRequest(state), type_id: ANDROID_VERSION }))
-    loadStartData[state.auth.currentSession === TEACHER_SCREEN ? 'teacher' : 'student']()
+    await Promise.race([storeToken(allowed).catch(console.log), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+    goOn()
   }
 
-  const start = useEffectEvent(async () => {
-    if (store.getState().clickFirstRunApp.isRunFirstApp) laterRun()
-    else await firstRun()
-    setTimeout(() => navigation.replace(next()), STAY)
-    setTimeout(() => NavigationService.prepare(next()), STAY / 5)
+  const start = useEffectEvent(() => {
+    const state = store.getState()
+    // A first run that was broken off has left no token.
+    if (!state.clickFirstRunApp.isRunFirstApp || !state.getTokenFirebase.token) return void firstRun()
+    dispatch(getVersion({ ...baseRequest(state), type_id: ANDROID_VERSION }))
+    goOn()
   })
-  useEffect(() => void start(), [])
+  useEffect(() => start(), [])
 
   useEffect(
     () =>

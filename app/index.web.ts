@@ -1,12 +1,15 @@
 import '@expo/metro-runtime' // reloads the page in development
-import { AppRegistry } from 'react-native'
+import { AppRegistry, InteractionManager } from 'react-native'
 import { App } from './App'
 import './platform/dragRows'
+import './platform/focusRing'
 
 /** In a browser the launch properties stand in the page's address. */
 const launchProperties = Object.fromEntries(new URLSearchParams(location.search))
 
+// Lists draw their next rows in pauses, of which a browser has none while the wheel turns.
+InteractionManager.setDeadline(16)
 AppRegistry.registerComponent('Kelvora', () => App)
 // In place of the app, the page of its shared controls.
-if (process.env.EXPO_PUBLIC_KIT) void import('@/dev/kit')
+if (process.env.EXPO_PUBLIC_KIT) require('@/dev/kit')
 else AppRegistry.runApplication('Kelvora', { rootTag: document.getElementById('root'), initialProps: launchProperties })

@@ -14,10 +14,14 @@ const oldestSlices = new Set<string>([...persistedSlices, 'getListChat', 'getNum
 
 const RESTORE = 'RESTORE'
 
-function parse(text: string): Saved {
-  const saved: unknown = JSON.parse(text)
-  if (typeof saved !== 'object' || saved === null) throw new Error('Not a record of slices')
-  return saved as Saved
+/** Nothing when the text is no record of slices. */
+function parse(text: string | null): Saved | null {
+  try {
+    const saved: unknown = JSON.parse(text ?? '')
+    return typeof saved === 'object' ? (saved as Saved) : null
+  } catch {
+    return null
+  }
 }
 
 async function readOldest(): Promise<Saved> {
@@ -36,20 +40,11 @@ async function readOldest(): Promise<Saved> {
 
 /** Finds the newest layout on the phone: the file store, the key-value store's one entry, or its entries by slice. */
 async function read(): Promise<Saved> {
-  if (await fileStore.exists()) {
-    const text = await fileStore.read(KEY)
-    return text ? parseOrSetAside(text) : {}
-  }
-  const text = await keyValueStore.read(KEY)
-  return text ? parse(text) : readOldest()
-}
-async function parseOrSetAside(text: string) {
-  try {
-    return parse(text)
-  } catch {
-    await fileStore.write(`${KEY}.unreadable`, text)
-    return {}
-  }
+  if (!(await fileStore.exists())) return parse(await keyValueStore.read(KEY)) ?? readOldest()
+  const text = await fileStore.read(KEY)
+  const saved = parse(text)
+  if (text && !saved) await fileStore.write(`${KEY}.unreadable`, text)
+  return saved ?? {}
 }
 
 /** The session tokens live in the phone's protected storage and nowhere else. */
@@ -67,21 +62,18 @@ async function withTokens(saved: Saved): Promise<Saved> {
   }
   return saved.auth ? { ...saved, auth } : saved
 }
-const withoutTokens = (auth: Partial<Auth>) => ({
-  ...auth,
-  student: auth.student && { ...auth.student, token: undefined },
-  teacher: auth.teacher && { ...auth.teacher, token: undefined },
-})
+const dropToken = (key: string, value: unknown) => (key === 'token' ? undefined : value)
+const written = (name: string, slice: unknown) =>
+  `${JSON.stringify(name)}:${JSON.stringify(slice, name === 'auth' ? dropToken : undefined)}`
+const record = (slices: string[]) => `{${slices.join()}}`
 
 /** What older layouts leave behind once everything stands in the newest: session tokens in the clear, and dead entries. */
 async function tidyOlderLayouts() {
   const keys = await keyValueStore.keys()
   const dead = keys.filter(key => key.startsWith(OLDEST))
   if (dead.length) await keyValueStore.remove(dead)
-  const text = keys.includes(KEY) && (await keyValueStore.read(KEY))
-  if (!text) return
-  const { auth, ...saved } = parse(text)
-  if (auth) await keyValueStore.write(KEY, JSON.stringify({ ...saved, auth: withoutTokens(auth) }))
+  const saved = keys.includes(KEY) && parse(await keyValueStore.read(KEY))
+  if (saved) await keyValueStore.write(KEY, record(Object.entries(saved).map(entry => written(...entry))))
 }
 
 /** Saves the persisted slices whenever one has changed; only the changed ones are written out anew. */
@@ -103,15 +95,12 @@ function keepSaving(store: Store<RootState>) {
       if (tokens.get(name) !== token) await secretStore.write(tokenKey(name), token)
       tokens.set(name, token)
     }
-    for (const name of changed()) {
-      const slice = name === 'auth' ? withoutTokens(state.auth) : state[name]
-      saved.set(name, { slice: state[name], text: `${JSON.stringify(name)}:${JSON.stringify(slice)}` })
-    }
-    await fileStore.write(KEY, `{${[...saved.values()].map(({ text }) => text).join()}}`)
-    if (!tidied) await tidyOlderLayouts()
+    for (const name of changed()) saved.set(name, { slice: state[name], text: written(name, state[name]) })
+    await fileStore.write(KEY, record([...saved.values()].map(({ text }) => text)))
+    if (!tidied) await tidyOlderLayouts().catch(console.log)
     tidied = true
   }
-  async function saveChanges() {
+  store.subscribe(async () => {
     if (saving) return
     saving = true
     try {
@@ -121,9 +110,7 @@ function keepSaving(store: Store<RootState>) {
       console.log('The state could not be saved', failure)
     }
     saving = false
-  }
-  store.subscribe(saveChanges)
-  return saveChanges()
+  })
 }
 
 type Reducer<State> = (state: State | undefined, action: UnknownAction) => State
@@ -135,7 +122,9 @@ export const restorable =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
     if (!state || !isRestore(action)) return reducer(state, action)
-    const known = Object.entries(action.slices).filter(([name, slice]) => name in state && slice)
+    const known = Object.entries(action.slices).filter(
+      ([name, slice]) => name in state && typeof slice === 'object' && slice,
+    )
     return {
       ...state,
       ...Object.fromEntries(
@@ -153,5 +142,5 @@ export async function restore(store: Store<RootState>) {
     console.log('The saved state could not be read', failure)
     return
   }
-  void keepSaving(store)
+  keepSaving(store)
 }

@@ -22,7 +22,7 @@ const { student, teacher } = roles
 function openedAt() {
   const now = dayjs()
   const english = store.getState().i18n.lang === ENG
-  return { date: now.format(english ? 'YYYY-MM-DD' : 'YYYY年 MM月 DD'), time: now.format('HH:mm') }
+  return { date: now.format(english ? 'YYYY-MM-DD' : 'YYYY年 MM月 DD日'), time: now.format('HH:mm') }
 }
 
 /** Which screen a message is for. A chat names its sender's role, a notification its reader's. */

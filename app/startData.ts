@@ -60,6 +60,7 @@ export function reloadAfterLanguageSwitch() {
   const base = baseRequest(state)
   store.dispatch(getTermConditions({ ...base, kind: STUDENT_SETTING_TERMS }, student.type))
   askHomePage()
+  store.dispatch(getListBanner(base, student.type))
   store.dispatch(getListRegion({ ...base, slug_type: DISTRICT }, student.type))
   store.dispatch(getCourseCategoryRegisterStudent(base))
   if (state.auth.currentSession === TEACHER_SCREEN && state.auth.teacher)

@@ -23,9 +23,13 @@ export function installChromium() {
   const found = findChromium()
   if (found) return found
   if (onPath('apt-get') && process.getuid?.() === 0) {
-    run('apt-get', 'update', '-qq')
-    run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk')
-    return findChromium()
+    try {
+      run('apt-get', 'update', '-qq')
+      run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk')
+      return findChromium()
+    } catch {
+      console.log("Debian's Chromium could not be installed")
+    }
   }
   run('npx', 'playwright', 'install', 'chromium')
   return undefined

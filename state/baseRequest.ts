@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useMemo } from 'react'
 import { useStore } from 'react-redux'
 import type { LanguageCode, RoleCode } from '@/app/constants/codes'
 import { roleOf } from './roles'
@@ -18,5 +18,12 @@ export function baseRequest({ i18n, getTokenFirebase, auth }: RootState, role?: 
 /** For screens: reads the store when it is called, so a request always carries the newest language and session. */
 export function useBaseRequest() {
   const store = useStore<RootState>()
-  return useCallback((role: RoleCode) => baseRequest(store.getState(), role), [store])
+  return useMemo(() => {
+    function base(): Base
+    function base(role: RoleCode): Base & { token: string }
+    function base(role?: RoleCode) {
+      return role ? baseRequest(store.getState(), role) : baseRequest(store.getState())
+    }
+    return base
+  }, [store])
 }

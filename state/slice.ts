@@ -42,12 +42,16 @@ const signOuts: Record<string, 'student' | 'teacher' | undefined> = {
 const pick = <State extends object>(state: State, fields: readonly (keyof State)[]) =>
   Object.fromEntries(fields.map(field => [field, state[field]]))
 
+/** The same record when nothing in it changes, so that nothing redraws or is saved again. */
+const merge = <State extends object>(state: State, part: Partial<State>): State =>
+  (Object.keys(part) as (keyof State)[]).every(field => state[field] === part[field]) ? state : { ...state, ...part }
+
 /** A slice that the app keeps for itself: each type names what it changes. An unknown action returns the same record. */
 export function localSlice<State extends object>(
   initial: State,
   changes: Changes<NoInfer<State>>,
   { persisted = false, signOut }: { persisted?: boolean; signOut?: SignOut<NoInfer<State>> } = {},
-): Row<State> {
+): Omit<Row<State>, 'takes'> {
   const reset = (state: State, role: 'student' | 'teacher') => {
     if (signOut === 'both' || signOut === role) return initial
     const fields = typeof signOut === 'object' ? signOut[role] : undefined
@@ -57,7 +61,7 @@ export function localSlice<State extends object>(
     persisted,
     reducer(state = initial, action) {
       const change = changes[action.type]
-      if (change) return { ...state, ...change(action as never, state) }
+      if (change) return merge(state, change(action as never, state))
       const role = signOuts[action.type]
       return role ? reset(state, role) : state
     },
@@ -73,7 +77,9 @@ export function requestSlice<Data extends object, const TakesOf extends Takes<Da
   takes: TakesOf,
   { atRequest, atFailure, clearedBy, also, ...options }: Options<NoInfer<Data>> = {},
 ): Row<Data & Progress, TakesOf> {
-  const changes: Record<string, (action: StoreAction) => object> = {}
+  const changes: Record<string, (action: StoreAction) => object> = {
+    [actionTypes.HIDE_LOADING.REQUEST]: () => ({ loading: false }),
+  }
   for (const family of Object.keys(takes) as (RequestFamily & keyof TakesOf)[]) {
     const take: Take<Data> | undefined = takes[family]
     const field = typeof take === 'function' || !take ? undefined : take
@@ -88,12 +94,5 @@ export function requestSlice<Data extends object, const TakesOf extends Takes<Da
     changes[FAILURE] = action => ({ loading: false, cause: action.response, ...(atFailure && data) })
   }
   if (clearedBy) changes[clearedBy] = () => ({ ...data, loading: false, cause: '' })
-  const { persisted, reducer } = localSlice({ ...data, loading: false, cause: '' }, { ...changes, ...also }, options)
-  return {
-    persisted,
-    reducer(state, action) {
-      if (action.type !== actionTypes.HIDE_LOADING.REQUEST || !state) return reducer(state, action)
-      return state.loading ? { ...state, loading: false } : state
-    },
-  }
+  return localSlice<Data & Progress>({ ...data, loading: false, cause: '' }, { ...changes, ...also }, options)
 }

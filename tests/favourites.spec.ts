@@ -12,10 +12,14 @@ const firstTitle = (app: Page) => control(app, 'lstCourse').getByTestId('btnTitl
 test('a visitor signs in to the favourites, then sorts and filters the loaded list', async ({ app, market }) => {
   await openFavourites(app)
   await expect(firstTitle(app)).toHaveText('Piano for beginners')
+  await control(app, 'lstCourse').hover()
+  await app.mouse.wheel(0, 2000)
+  await expect(firstTitle(app)).not.toBeInViewport()
   await control(app, 'btnSort').click()
   await control(app, 'sortType0').click()
   await control(app, 'sortDoneButton').click()
   await expect(firstTitle(app)).toHaveText('Chinese calligraphy')
+  await expect(firstTitle(app)).toBeInViewport()
 
   await control(app, 'btnFilter').click()
   await control(app, 'classType0').click()

@@ -29,6 +29,27 @@ for (const [answer, permission, token] of [
     await expect(greeting(page)).toBeVisible()
   })
 
+test('a push service that never answers holds nobody back; the next start asks it again', async ({ page, market }) => {
+  market.answers({ 'push.token': () => new Promise(() => {}) })
+  await page.goto('/')
+  await expect(greeting(page)).toBeVisible({ timeout: 10_000 })
+  market.answers({ 'push.token': 'late' })
+  const second = market.next('getHomePage')
+  await page.reload()
+  expect((await second).device_token).toBe('late')
+})
+
+test('the home that is drawn behind the splash asks for the position once it is seen', async ({ page, market }) => {
+  expect(market.world).toBeDefined()
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => {
+      document.body.dataset.homeSeen = String(document.querySelector('[data-testid=HomeStudent]')?.checkVisibility())
+    }
+  })
+  await page.goto('/')
+  await expect(page.locator('body')).toHaveAttribute('data-home-seen', 'true')
+})
+
 test('a newer version in the store is offered over the next screen', async ({ page, market }) => {
   market.reply('getVersion', { number: '1.2.0' })
   await page.goto('/')

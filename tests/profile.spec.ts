@@ -1,6 +1,6 @@
 import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, signIn } from './steps'
+import { control, signIn, text } from './steps'
 
 test('the profile asks a stranger to sign in, and a sign-in after a sign-out comes back to it', async ({ app }) => {
   await app.getByTestId('ProfileStudent').click()
@@ -38,6 +38,24 @@ test('a lost session leads from the profile to one sign-in screen above the home
   await expect(app.getByTestId('txtEmail')).toHaveCount(1)
   await control(app, 'btnBack').click()
   await expect(app.getByTestId('HomeStudent')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('whoever signs in after a lost session finds a profile of their own', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await text(app, 'Login as Tutor').click()
+  await expect(text(app, 'Login as Student')).toBeVisible()
+  await signIn(app, 'karen@kelvora.example')
+  await expect(app.getByText('Karen Chan (Tutor)')).toBeVisible()
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnLanguage').click()
+  market.refuse('setDefaultLanguage', '', API_LOST_SESSION)
+  await control(app, 'eng').click()
+
+  const release = market.hold('getProfile')
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(control(app, 'btnIncome')).toHaveText('$ 0')
+  release()
+  await expect(app.getByText('Joyce Lam (Tutor)')).toBeVisible()
 })
 
 test('a tutor reads income and terms, and a new language reaches every open screen', async ({ app, market }) => {

@@ -16,8 +16,9 @@ export type CollapsibleGroupProps = {
   style?: StyleProp<ViewStyle>
 }
 
-export function CollapsibleGroup(props: CollapsibleGroupProps & { contentStyle: StyleProp<ViewStyle> }) {
-  const { title, numberOfSelect, view, style, contentStyle } = props
+/** `inRows`: the content wraps in centred rows on white, in place of a block on grey. */
+export function CollapsibleGroup(props: CollapsibleGroupProps & { inRows?: boolean }) {
+  const { title, numberOfSelect, view, style, inRows } = props
   const [expanded, setExpanded] = useState(false)
   return (
     <View>
@@ -39,7 +40,7 @@ export function CollapsibleGroup(props: CollapsibleGroupProps & { contentStyle: 
       </KVTouchable>
       <View style={styles.rule} />
       {/* Closed content stays mounted and keeps its state. */}
-      <View style={[contentStyle, !expanded && styles.closed]}>{view}</View>
+      <View style={[inRows ? styles.rows : styles.block, !expanded && styles.closed]}>{view}</View>
     </View>
   )
 }
@@ -65,5 +66,13 @@ const styles = StyleSheet.create({
   },
   count: { color: COLORS.WHITE },
   rule: { height: 1, backgroundColor: COLORS.GREY },
+  block: { backgroundColor: COLORS.GREY },
+  rows: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    paddingVertical: 5,
+    backgroundColor: COLORS.WHITE,
+  },
   closed: { display: 'none' },
 })

@@ -7,13 +7,13 @@ import { IC_LOCATION, IC_SHARE } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { findAspectRatio, findHeightOfImage, findWidthOfImage, type Picture } from '@/app/constants/pictures'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { shareSheet } from '@/app/platform/share'
 import { adjustedPriceLine, isAdjusted, isPrivate, lessonCount, placesLine, priceLine, statusBox } from './courseRules'
 import type { PricedCourse } from './courseRules'
 import { HeartToggle } from './HeartToggle'
 import { KVImage } from './KVImage'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
+import { share } from './share'
 import { StarRating } from './StarRating'
 import { testIdProps } from './testIdProps'
 
@@ -51,16 +51,14 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
   const box = statusBox(data, rest, t, featured)
   const open = () => courseClick(data.course_id)
   const title = data.course_title ?? ''
-  const share = () => shareSheet({ title, message: title, url: shareLink('detail', data.course_id) })
+  const shareClick = () => share({ title, message: title, url: shareLink('detail', data.course_id) })
+  const path = findAspectRatio(data.image, IMAGE_16_9)
   const aspectRatio = findWidthOfImage(data.image, IMAGE_16_9) / findHeightOfImage(data.image, IMAGE_16_9)
 
   return (
     <View style={[styles.card, !featured && styles.line]}>
       <KVTouchable accessibilityLabel={title} {...testIdProps(`btnKelvoraCourse${index}`)} onPress={open}>
-        <KVImage
-          source={serverPicture(findAspectRatio(data.image, IMAGE_16_9))}
-          style={[styles.picture, { aspectRatio }]}
-        />
+        <KVImage source={path && serverPicture(path)} style={[styles.picture, { aspectRatio }]} />
       </KVTouchable>
       <View style={styles.content}>
         <View style={styles.row}>
@@ -76,7 +74,12 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
               checked={!!data.is_faviour}
               onPress={rest.favoriteClick}
             />
-            <KVTouchable hitSlop={8} accessibilityLabel={t.share} {...testIdProps(`btnShare${index}`)} onPress={share}>
+            <KVTouchable
+              hitSlop={8}
+              accessibilityLabel={t.share}
+              {...testIdProps(`btnShare${index}`)}
+              onPress={shareClick}
+            >
               <Image source={IC_SHARE} resizeMode="contain" style={styles.share} />
             </KVTouchable>
           </View>

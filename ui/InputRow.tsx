@@ -1,14 +1,13 @@
-import { useState, type ReactNode, type Ref } from 'react'
-import { StyleSheet, View, type StyleProp, type TextInput, type TextInputProps, type ViewStyle } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import type { FieldInput, FieldMeta } from './field'
 import { FieldError } from './FieldError'
-import { KVTextInput } from './KVTextInput'
+import { KVTextInput, type KVTextInputProps } from './KVTextInput'
 
-export type InputRowProps = Omit<TextInputProps, 'style'> & {
-  ref?: Ref<TextInput>
+export type InputRowProps = Omit<KVTextInputProps, 'style' | 'input'> & {
   style?: StyleProp<ViewStyle>
-  styleTextInput?: TextInputProps['style']
+  styleTextInput?: KVTextInputProps['style']
   /** True greys the row; any other set value only makes it read-only. */
   disable?: boolean | string
   haveBorder?: boolean
@@ -26,16 +25,21 @@ type Props = InputRowProps & {
   /** Cells left of the text. */
   before?: ReactNode
   indent?: number
-  /** Shown whatever the form holds. */
-  initValue?: string
   focusColor?: string
 }
 
 export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewInput, childCustom, ...props }: Props) {
-  const { input, meta, showCustomError, customError, before, indent, initValue, focusColor, ...rest } = props
+  const {
+    input,
+    meta,
+    showCustomError,
+    customError,
+    before,
+    indent,
+    focusColor = COLORS.GREY_COLOR_PROFILE,
+    ...rest
+  } = props
   const [focused, setFocused] = useState(false)
-  const binding = typeof input === 'object' ? input : undefined
-  const value = initValue || ((typeof input === 'string' ? input : binding?.value) ?? rest.value)
 
   return (
     <View style={style}>
@@ -44,7 +48,7 @@ export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewI
           styles.row,
           disable === true && styles.disabled,
           haveBorder && styles.border,
-          focused && focusColor !== undefined && { borderColor: focusColor },
+          focused && { borderColor: focusColor },
         ]}
       >
         {before}
@@ -52,11 +56,7 @@ export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewI
           {childCustom}
           <KVTextInput
             {...rest}
-            {...(value !== undefined && { value })}
-            onChangeText={text => {
-              binding?.onChange(text)
-              rest.onChangeText?.(text)
-            }}
+            {...(typeof input === 'string' ? { value: input } : { input })}
             onFocus={event => {
               setFocused(true)
               rest.onFocus?.(event)
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: COLORS.GREY_CHAT },
   border: { borderColor: COLORS.GREY_DANK },
   inputCell: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, height: 35, padding: 0, color: COLORS.BLACK },
+  input: { flex: 1, minWidth: 0, height: 35 },
 })

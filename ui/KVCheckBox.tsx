@@ -34,14 +34,18 @@ export function KVCheckBox({ checked = false, custom, onChange, contentStyle, is
     setOwn(!shown)
     onChange(!shown)
   }
+  const picture = shown ? iconChecked || IC_CHECK_ORANGE : iconUnChecked || IC_UNCHECK_ORANGE
+  const icon = shown ? iconCheck : iconUncheck
+
   return (
     <View style={contentStyle}>
       {isRectangle ? (
         <Chip
           {...rest}
-          {...{ checkedColor, uncheckedColor }}
           text={itemName}
           checked={shown}
+          checkedColor={checkedColor}
+          uncheckedColor={uncheckedColor}
           keepsColor
           wide={is_ExpandCollapse}
           onPress={press}
@@ -49,17 +53,9 @@ export function KVCheckBox({ checked = false, custom, onChange, contentStyle, is
       ) : (
         <KVTouchable accessibilityRole="checkbox" aria-checked={shown} {...rest} onPress={press}>
           {useIcon ? (
-            shown ? (
-              iconCheck
-            ) : (
-              iconUncheck
-            )
+            icon
           ) : (
-            <Image
-              source={shown ? iconChecked || IC_CHECK_ORANGE : iconUnChecked || IC_UNCHECK_ORANGE}
-              resizeMode="contain"
-              style={{ width: iconSize, height: iconSize }}
-            />
+            <Image source={picture} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
           )}
         </KVTouchable>
       )}

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native'
-import { COLORS } from '@/app/constants/colors'
 import { CollapsibleGroup, type CollapsibleGroupProps } from './CollapsibleGroup'
 
 type Props = CollapsibleGroupProps & {
@@ -8,10 +6,5 @@ type Props = CollapsibleGroupProps & {
 }
 
 export const KVCollapsibleRow = ({ isRectangle, ...group }: Props) => (
-  <CollapsibleGroup {...group} contentStyle={isRectangle ? styles.rows : styles.block} />
+  <CollapsibleGroup {...group} inRows={isRectangle} />
 )
-
-const styles = StyleSheet.create({
-  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 5 },
-  block: { backgroundColor: COLORS.GREY },
-})

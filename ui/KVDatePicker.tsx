@@ -1,25 +1,25 @@
 import { useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import dayjs from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_ARROW_DOWN_BLACK } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { DateTimeDialog, type DateTimeMode } from '@/app/platform/dateTime'
 import { keyboard } from '@/app/platform/keyboard'
+import { ClosedField, DownArrow, type ClosedFieldProps } from './ClosedField'
 import type { FieldInput, FieldMeta } from './field'
 import { FieldError } from './FieldError'
-import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { TypedTime } from './TypedTime'
+import { useOwnValue } from './useOwnValue'
 
 dayjs.extend(customParseFormat)
 
 /** A text in the field's format or a date. */
 type Value = string | Date | null
 
-export type KVDatePickerProps = {
+export type KVDatePickerProps = ClosedFieldProps & {
   mode: DateTimeMode
   date?: Value
   minDate?: Value
@@ -32,8 +32,6 @@ export type KVDatePickerProps = {
   timeZoneOffsetInMinutes?: number
   is24Hour?: boolean
   disabled?: boolean
-  showBorder?: boolean
-  addPaddingLeft?: boolean
   /** Hour and minute are typed into two boxes. */
   isInputTime?: boolean
   isStudent?: boolean
@@ -62,15 +60,9 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   }
   const write = (date: Date | undefined) => (date ? dayjs(date).format(format) : '')
 
-  // The field keeps what the user has chosen until the screen hands in another value.
-  const given = write(read(props.date))
-  const [seen, setSeen] = useState(given)
-  const [shown, setShown] = useState(given)
-  if (given !== seen) {
-    setSeen(given)
-    setShown(given)
-  }
-
+  // While a time is typed, the form already holds what will become of it.
+  const held = props.isInputTime ? undefined : input?.value
+  const [shown, setShown] = useOwnValue(write(read(props.date ?? held)))
   const [minimum, maximum] = [read(props.minDate), read(props.maxDate)]
   const now = new Date()
   // A screen may show its stored value as the placeholder.
@@ -88,25 +80,24 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
     props.onOpenModal?.()
   }
 
-  const arrow = <Image source={IC_ARROW_DOWN_BLACK} style={styles.arrow} />
   const touchable = { testID: props.testID, accessibilityLabel: props.accessibilityLabel, disabled, onPress: show }
   return (
     <View>
       {props.isInputTime ? (
-        <View style={[styles.row, styles.border, styles.typed]}>
+        <View style={styles.typed}>
           <TypedTime time={shown} disabled={disabled} onType={text => input?.onChange(text)} onSettle={report} />
           <KVTouchable {...touchable} style={[styles.open, disabled && styles.disabled]}>
-            {arrow}
+            <DownArrow />
           </KVTouchable>
         </View>
       ) : (
         <KVTouchable {...touchable} style={[styles.touchable, disabled && styles.disabled]}>
-          <View style={[styles.row, props.showBorder && styles.border, props.addPaddingLeft && styles.indent]}>
-            <KVText numberOfLines={1} style={[styles.text, !standing && styles.empty]}>
-              {shown || props.placeholder}
-            </KVText>
-            {arrow}
-          </View>
+          <ClosedField
+            text={shown || props.placeholder}
+            isEmpty={!standing}
+            showBorder={props.showBorder}
+            addPaddingLeft={props.addPaddingLeft}
+          />
         </KVTouchable>
       )}
       <DateTimeDialog
@@ -136,12 +127,15 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
 const styles = StyleSheet.create({
   touchable: { borderRadius: 5 },
   disabled: { backgroundColor: COLORS.GREY_CHAT },
-  row: { flexDirection: 'row', alignItems: 'center', height: 40, borderRadius: 4 },
-  border: { borderWidth: 1, borderColor: COLORS.GREY_DANK },
-  indent: { paddingLeft: 10 },
-  text: { flex: 1, color: COLORS.BLACK },
-  empty: { color: '#C7C7CD' },
-  arrow: { width: 11, height: 6, marginHorizontal: 12 },
-  typed: { borderRadius: 5, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
+  typed: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    borderWidth: 1,
+    borderColor: COLORS.GREY_DANK,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
   open: { flex: 0.3, minWidth: 30, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
 })

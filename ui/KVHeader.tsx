@@ -55,29 +55,36 @@ export function KVHeader(props: KVHeaderProps) {
   }
 
   return (
-    <View style={{ backgroundColor }}>
-      <View style={styles.row}>
-        <View style={styles.left}>
-          {props.isShowBackIcon && (
-            <KVTouchable accessibilityLabel={t.back} {...testIdProps('btnBack')} onPress={goBack} style={styles.back}>
-              <Ionicons name="chevron-back" size={35} color={arrowColor} style={styles.arrow} />
-            </KVTouchable>
-          )}
+    <View>
+      <View style={{ backgroundColor }}>
+        <View style={styles.row}>
+          <View style={styles.left}>
+            {props.isShowBackIcon && (
+              <KVTouchable accessibilityLabel={t.back} {...testIdProps('btnBack')} onPress={goBack} style={styles.back}>
+                <Ionicons name="chevron-back" size={35} color={arrowColor} style={styles.arrow} />
+              </KVTouchable>
+            )}
+          </View>
+          <View style={[styles.center, { flex: flexCenter }]}>
+            {props.showTitle &&
+              (props.customTitle || (
+                <KVText
+                  {...testIdProps('title')}
+                  numberOfLines={1}
+                  size="x-large"
+                  style={{ color: roleColor, fontSize }}
+                >
+                  {headerTitle}
+                </KVText>
+              ))}
+          </View>
+          <View style={[styles.right, { flex: flexRight }]}>
+            {props.showHeaderRightAbsolute && <View style={styles.rightOver}>{childOfHeaderRight}</View>}
+            {props.showHeaderRight && <View style={styles.rightContent}>{childOfHeaderRight}</View>}
+          </View>
         </View>
-        <View style={[styles.center, { flex: flexCenter }]}>
-          {props.showTitle &&
-            (props.customTitle || (
-              <KVText {...testIdProps('title')} numberOfLines={1} size="x-large" style={{ color: roleColor, fontSize }}>
-                {headerTitle}
-              </KVText>
-            ))}
-        </View>
-        <View style={[styles.right, { flex: flexRight }]}>
-          {props.showHeaderRightAbsolute && <View style={styles.rightOver}>{childOfHeaderRight}</View>}
-          {props.showHeaderRight && <View style={styles.rightContent}>{childOfHeaderRight}</View>}
-        </View>
+        {props.child}
       </View>
-      {props.child}
       {props.isShowShadow && (
         <Image
           source={isStudent ? SHADOW_HEADER_STUDENT : SHADOW_HEADER_TEACHER}

@@ -23,13 +23,14 @@ export const KVImage = memo(function KVImage({ source, style, resizeMode = 'cont
   return (
     <View style={[styles.box, style]}>
       <Image
-        source={source}
+        // A browser frames a picture whose address is empty.
+        source={source || null}
         contentFit={fits[resizeMode]}
         style={StyleSheet.absoluteFill}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
       />
-      {loading && (
+      {loading && !!source && (
         <View style={[styles.loading, { backgroundColor: bgLoading || COLORS.GREY }]}>
           <ActivityIndicator size="small" color={COLORS.GREY_DANK} />
         </View>

@@ -20,8 +20,6 @@ export type KVInputFieldProps = InputRowProps & {
   haveIconInside?: boolean
   /** The line between title and text, in place of the role's. */
   iconInside?: ImageSourcePropType
-  /** Shown whatever the form holds. */
-  initValue?: string
 }
 
 export function KVInputField({

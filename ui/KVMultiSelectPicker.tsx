@@ -1,23 +1,25 @@
 import { useState } from 'react'
-import { FlatList, Image, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons'
 import { COLORS } from '@/app/constants/colors'
-import { IC_ARROW_DOWN_BLACK } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { keyboard } from '@/app/platform/keyboard'
 import { Sheet } from '@/app/platform/Sheet'
+import { DownArrow } from './ClosedField'
 import type { FieldInput } from './field'
 import { KVButton } from './KVButton'
 import { KVText } from './KVText'
+import { PLACEHOLDER_COLOR } from './KVTextInput'
 import { KVTouchable } from './KVTouchable'
 import { chosenValues, summary, toggled } from './multiSelect'
 import type { PickerItem, PickerValue } from './SelectPicker'
 
 export type MultiSelectProps<Value extends PickerValue> = {
   data?: readonly PickerItem<Value>[] | ''
+  /** The chosen values, in place of the form's. */
   initValue?: readonly Value[] | '' | null
   /** Called after every tick with all chosen values. */
-  onValueChange: (values: Value[]) => void
+  onValueChange?: (values: Value[]) => void
   /** A form holds the values as one text, joined by commas. */
   input?: FieldInput
   /** Shown while nothing is chosen. */
@@ -37,14 +39,16 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
   const [open, setOpen] = useState(false)
   const [own, setOwn] = useState<readonly Value[]>([])
   const [twoNames, setTwoNames] = useState(false)
-  const chosen = chosenValues(items, own, props.initValue || [])
+  const held = input?.value.split(',')
+  const given = props.initValue || items.map(({ value }) => value).filter(value => held?.includes(String(value)))
+  const chosen = chosenValues(items, input?.value === '' ? [] : own, given)
   const { names, further } = summary(items, chosen, twoNames)
 
   const toggle = (value: Value) => {
     const values = toggled(chosen, value)
     if (values.length === chosen.length) return
     setOwn(values)
-    onValueChange(values)
+    onValueChange?.(values)
     input?.onChange(values.join())
   }
   const show = () => {
@@ -56,10 +60,11 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
     <>
       <KVTouchable {...{ testID, accessibilityLabel }} disabled={props.disable} style={styles.field} onPress={show}>
         <KVText numberOfLines={1} style={chosen.length ? styles.names : styles.empty}>
-          {chosen.length ? names : props.language}
+          {chosen.length ? names : (props.language ?? t.select)}
         </KVText>
         {further > 0 && <KVText numberOfLines={1} style={styles.further}>{`+${further} ${t.more}`}</KVText>}
-        <Image source={IC_ARROW_DOWN_BLACK} style={styles.arrow} />
+        <View style={styles.gap} />
+        <DownArrow />
         <View aria-hidden style={styles.ruler}>
           <KVText
             style={styles.names}
@@ -70,7 +75,7 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
           </KVText>
         </View>
       </KVTouchable>
-      <Sheet visible={open} onClose={() => setOpen(false)} label={props.title}>
+      <Sheet visible={open} onClose={() => setOpen(false)} title={props.title}>
         <FlatList
           style={styles.list}
           data={items}
@@ -99,7 +104,7 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
         />
         <View style={styles.foot}>
           <KVButton
-            text={props.button}
+            text={props.button ?? t.button_confirm}
             customColorButton="#82B268"
             testID="btnConfirm"
             onPress={() => setOpen(false)}
@@ -113,12 +118,12 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 40, overflow: 'hidden' },
   names: { flexShrink: 1, fontSize: 12 },
-  empty: { flexShrink: 1, color: '#C7C7CD' },
+  empty: { flexShrink: 1, color: PLACEHOLDER_COLOR },
   further: { flexShrink: 0, marginLeft: 6, fontSize: 10, color: COLORS.GREY_COLOR_PROFILE },
-  arrow: { width: 11, height: 6, marginHorizontal: 12, marginLeft: 'auto' },
+  gap: { flex: 1 },
   // Measures the names as wide as they would like to be.
   ruler: { position: 'absolute', flexDirection: 'row', width: 1000, opacity: 0, pointerEvents: 'none' },
-  list: { maxHeight: 420, marginTop: 12 },
+  list: { maxHeight: 420, marginTop: 8 },
   entry: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 20 },
   label: { flex: 1, fontWeight: '400', color: COLORS.BLACK },
   ticked: { color: COLORS.GREEN, fontWeight: '600' },

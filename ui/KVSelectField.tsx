@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   disabled: { backgroundColor: '#e3e8f3' },
-  control: { flex: 0.6 },
+  // The row is 40 high with its border.
+  control: { flex: 0.6, marginVertical: -1 },
 })

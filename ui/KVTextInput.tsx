@@ -1,18 +1,43 @@
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { normalize } from '@/app/constants/layout'
 import { keyboard } from '@/app/platform/keyboard'
+import type { FieldInput } from './field'
+
+/** Of the text that stands in a field while it is empty, whatever kind of field it is. */
+export const PLACEHOLDER_COLOR = '#C7C7CD'
+
+export type KVTextInputProps = TextInputProps & {
+  ref?: Ref<TextInput>
+  input?: FieldInput
+  /** Shown whatever the form holds. */
+  initValue?: string
+}
 
 /** Every text input of the app: like the texts, it doesn't follow the system's font size. */
-export const KVTextInput = ({ style, ...rest }: TextInputProps & { ref?: Ref<TextInput> }) => (
+export const KVTextInput = ({ input, initValue, onChangeText, style, ...rest }: KVTextInputProps) => (
   <TextInput
-    placeholderTextColor={COLORS.GREY_DANK}
+    placeholderTextColor={PLACEHOLDER_COLOR}
     {...rest}
+    value={initValue || (input?.value ?? rest.value)}
+    onChangeText={text => {
+      input?.onChange(text)
+      onChangeText?.(text)
+    }}
     keyboardType={keyboard.forBox(rest.keyboardType)}
     allowFontScaling={false}
-    style={[styles.noOutline, style]}
+    style={[styles.input, style]}
   />
 )
 
-// The text cursor and the row's border show the focus.
-const styles = StyleSheet.create({ noOutline: { outlineStyle: 'solid', outlineWidth: 0 } })
+const styles = StyleSheet.create({
+  input: {
+    padding: 0,
+    fontSize: normalize(1.7),
+    color: COLORS.BLACK,
+    // The text cursor and the row's border show the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})

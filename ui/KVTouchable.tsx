@@ -1,8 +1,1 @@
-import type { Ref } from 'react'
-import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
-
-export type KVTouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
-
-export const KVTouchable = (props: KVTouchableProps) => (
-  <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} {...props} />
-)
+export { Touchable as KVTouchable, type TouchableProps as KVTouchableProps } from '@/app/platform/Touchable'

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { keyboard } from '@/app/platform/keyboard'
 import { KVFormTextInput } from './KVFormTextInput'
 import { KVText } from './KVText'
 import { settleTime } from './settleTime'
+import { useOwnValue } from './useOwnValue'
 
 type Props = {
   /** "HH:mm" or the empty text. */
@@ -16,49 +17,43 @@ type Props = {
 }
 
 const join = ([hour, minute]: readonly [string, string]) => `${hour.padStart(2, '0')}:${minute}`
-const split = (time: string): [string, string] => [time.split(':')[0] ?? '', time.split(':')[1] ?? '']
 
 /** An hour and a minute typed into two boxes. */
 export function TypedTime({ time, disabled, onType, onSettle }: Props) {
-  const [seen, setSeen] = useState(time)
-  const [boxes, setBoxes] = useState(() => split(time))
-  if (time !== seen) {
-    setSeen(time)
-    setBoxes(split(time))
-  }
+  const [typed, setTyped] = useOwnValue(time)
+  const [hour = '', minute = ''] = typed.split(':')
 
   const settle = useEffectEvent(() => {
-    const settled = settleTime(...boxes)
+    const settled = settleTime(hour, minute)
     if (settled) {
-      setBoxes([...settled])
+      setTyped(settled.join(':'))
       onSettle(join(settled))
     } else if (time) onSettle('')
   })
   useEffect(() => keyboard.onHide(() => settle()), [])
 
-  const type = (typed: [string, string]) => {
-    setBoxes(typed)
-    const settled = settleTime(...typed)
+  const type = (...boxes: [hour: string, minute: string]) => {
+    setTyped(boxes.join(':'))
+    const settled = settleTime(...boxes)
     onType(settled ? join(settled) : '')
   }
   const box = (text: string, onChangeText: (text: string) => void) => (
     <KVFormTextInput
-      initValue={text}
+      value={text}
       onChangeText={changed => onChangeText(changed.replace(/\D/g, ''))}
       editable={!disabled}
       keyboardType="numeric"
       maxLength={2}
       placeholder="--"
-      placeholderTextColor="#C7C7CD"
       selectTextOnFocus
       style={styles.box}
     />
   )
   return (
     <View style={styles.boxes}>
-      {box(boxes[0], hour => type([hour, boxes[1]]))}
+      {box(hour, changed => type(changed, minute))}
       <KVText>:</KVText>
-      {box(boxes[1], minute => type([boxes[0], minute]))}
+      {box(minute, changed => type(hour, changed))}
     </View>
   )
 }

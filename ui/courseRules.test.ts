@@ -53,6 +53,7 @@ test.each([
   expect(statusBox(course, ofClass, eng, true)).toEqual({ color, text: featured })
 })
 
-test('a course without a class has no status', () => {
+test('a course without a class has no status, and one without places is not full', () => {
   expect(statusBox(free, {}, eng)).toBeNull()
+  expect(statusBox({}, { status_name: 'Enrol' }, eng)?.text).toBe('Enrol!')
 })

@@ -65,8 +65,8 @@ export function placesLine(course: PricedCourse, { t, lang }: Language) {
   return lang === ZHO ? `${t.rest}${left}/${t.total}${total}${t.places_left_new}` : `${left} left / ${total} Place(s)`
 }
 
-export const isFull = (course: PricedCourse) =>
-  wholeNumber(course.vacancy) === wholeNumber(course.number_student_registration)
+const isFull = ({ vacancy, number_student_registration: taken }: PricedCourse) =>
+  !checkNull(vacancy) && wholeNumber(vacancy) === wholeNumber(taken)
 
 type ClassStatus = { status?: string; status_name?: string }
 

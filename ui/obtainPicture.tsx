@@ -59,10 +59,7 @@ export function useObtainPicture(cropping: Cropping) {
 
   const layers = (
     <>
-      <Sheet visible={choosing} onClose={() => setChoosing(false)} label={t.select_a_photo}>
-        <KVText size="medium" style={styles.title}>
-          {t.select_a_photo}
-        </KVText>
+      <Sheet visible={choosing} onClose={() => setChoosing(false)} title={t.select_a_photo}>
         {sources.map(({ from, text, icon }) => (
           <KVTouchable key={from} testID={`btn_${text}`} style={styles.source} onPress={() => pick(from)}>
             <MaterialCommunityIcons name={icon} size={24} color={COLORS.GREY_COLOR_PROFILE} />
@@ -97,7 +94,6 @@ export function useObtainPicture(cropping: Cropping) {
 }
 
 const styles = StyleSheet.create({
-  title: { color: COLORS.GREY_COLOR_PROFILE, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 8 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 54, paddingHorizontal: 20 },
   text: { color: COLORS.BLACK, fontWeight: '400' },
   rule: { height: 1, backgroundColor: COLORS.GREY },

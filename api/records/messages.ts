@@ -1,4 +1,3 @@
-import type { RoleCode } from '@/app/constants/codes'
 import type { Picture } from '@/app/constants/pictures'
 import type { TeacherType } from './members'
 import type { ClassKey, ClassStatus, CourseType, Numeric } from './shared'
@@ -100,16 +99,6 @@ export type OutgoingMessage = {
 /** Tells the teacher that the student is about to pay for the proposed lesson. */
 export type PaymentNotice = Omit<OutgoingMessage, 'class_lession_id'>
 
-/** A chat message as a push brings it. `type` is the sender's role. */
-export type ChatPush = ChatParties &
-  Omit<ChatMessage, 'position' | 'avatar'> & {
-    is_type_notification: '2'
-    type: RoleCode
-    room_id: string
-    unread_chat: string
-    teacher_avatar?: string
-    student_avatar?: string
-  }
 /** What a pushed message changes in its room's row. */
 export type LastMessage = { room_id: string; last_content: string; unread_chat: Numeric; chat_time: string }
 

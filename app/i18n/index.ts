@@ -19,7 +19,7 @@ export const strings: Strings = { ...tables[current] }
 export const currentLanguage = () => current
 
 export function switchStrings(code: string) {
-  if (!isLanguage(code)) return
+  if (!isLanguage(code) || code === current) return
   current = code
   Object.assign(strings, tables[code])
 }

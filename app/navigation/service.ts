@@ -60,15 +60,18 @@ export const NavigationService = {
   reset<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => ({ ...stack, routes: [{ name, params }], index: 0, preloadedRoutes: [] }))
   },
-  /** Draws a route out of sight, so that `replace` can show it at once. */
-  prepare(name: ScreenName) {
-    change(stack => prepareIn(stack, name))
+  /** Draws ahead what will replace a route, so that it shows at once. */
+  prepareRoute(key: string, name: ScreenName) {
+    change(stack => prepareIn(stack, key, name))
   },
   replaceRoute<Name extends keyof Routes>(key: string, name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => replaceIn(stack, key, name, params))
   },
   back(key?: string) {
     change(stack => closeIn(stack, key ?? top(stack)))
+  },
+  pop(key: string) {
+    change(stack => closeIn(stack, key))
   },
   getRoutes: () => container?.getRootState()?.routes.map(record) ?? null,
   getCurrentRoute() {

@@ -68,9 +68,11 @@ test('a route replaces and closes itself, and nothing once it has gone', () => {
 })
 
 test('a route drawn ahead takes its place with all that it has drawn', () => {
-  const ahead = prepareIn(stack('Splash'), 'StudentNavigator')
+  const ahead = prepareIn(stack('Splash'), 'Splash-0', 'StudentNavigator')
   expect(told(ahead)).toBe('Splash')
   const { routes, preloadedRoutes } = replaceIn(ahead, 'Splash-0', 'StudentNavigator')
   expect(routes).toMatchObject([ahead.preloadedRoutes?.[0]])
   expect(preloadedRoutes).toEqual([])
+  const gone = stack('TeacherNavigator')
+  expect(prepareIn(gone, 'Splash-0', 'StudentNavigator')).toBe(gone)
 })

@@ -50,11 +50,9 @@ export function navigateIn(stack: Stack, name: string, params?: object): Stack {
 const positionOf = (stack: Stack, key: string | undefined) =>
   stack.routes.findIndex(route => route.key === key || route.state?.routes.some(tab => tab.key === key))
 
-/** Draws a route that will soon take another's place. */
-export const prepareIn = (stack: Stack, name: string): Stack => ({
-  ...stack,
-  preloadedRoutes: [{ name, key: `${name}-ahead` }],
-})
+/** Draws ahead, out of sight, what will take the place of the route with that key. */
+export const prepareIn = (stack: Stack, key: string, name: string): Stack =>
+  positionOf(stack, key) === -1 ? stack : { ...stack, preloadedRoutes: [{ name, key: `${name}-ahead` }] }
 
 /** Puts a route in the place of the one with that key; nothing happens when that one has gone. */
 export function replaceIn(stack: Stack, key: string | undefined, name: string, params?: object): Stack {

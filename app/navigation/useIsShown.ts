@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { use, useCallback, useSyncExternalStore } from 'react'
+import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 
 /** Whether a component's screen is the one on top; outside the navigator everything is. */
 export function useIsShown() {
@@ -12,4 +12,16 @@ export function useIsShown() {
     [navigation],
   )
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+}
+
+/**
+ * Runs an effect once, when the component's screen is first on top. The splash draws the next screen ahead, out of
+ * sight: what a user would notice, such as a question or another screen, must wait till then.
+ */
+export function useFirstShown(effect: () => void | (() => void)) {
+  const isShown = useIsShown()
+  const [wasShown, setWasShown] = useState(isShown)
+  if (isShown && !wasShown) setWasShown(true)
+  const begin = useEffectEvent(effect)
+  useEffect(() => (wasShown ? begin() : undefined), [wasShown])
 }

@@ -1,5 +1,6 @@
 import { useNavigation as useOwnNavigation, useRoute } from '@react-navigation/native'
 import { useMemo } from 'react'
+import type { ScreenName } from './routeNames'
 import { NavigationService } from './service'
 
 type Routes = ReactNavigation.RootParamList
@@ -14,6 +15,8 @@ export function useNavigation() {
       push: NavigationService.push,
       replace: <Name extends keyof Routes>(...to: Parameters<typeof NavigationService.replace<Name>>) =>
         NavigationService.replaceRoute<Name>(key, ...to),
+      /** Draws ahead, out of sight, what will soon replace this screen. */
+      prepare: (name: ScreenName) => NavigationService.prepareRoute(key, name),
       goBack: () => NavigationService.back(key),
       setParams: (params: object) => own.setParams(params),
       isFocused: () => own.isFocused(),

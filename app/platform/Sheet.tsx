@@ -1,5 +1,15 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
-import { Animated, Easing, Platform, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  Animated,
+  Easing,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
 import { device } from './device'
@@ -15,7 +25,7 @@ type Props = {
   bounces?: boolean
   /** Called when it has slid away. */
   onHidden?: () => void
-  label?: string
+  title?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -34,7 +44,7 @@ const bouncing = {
 }
 
 /** A panel over the dimmed screen. It stays drawn until it has slid away. */
-export function Sheet({ visible, onClose, card, bounces, onHidden, label, style, children }: Props) {
+export function Sheet({ visible, onClose, card, bounces, onHidden, title, style, children }: Props) {
   const pace = bounces ? bouncing : sliding
   const [drawn, setDrawn] = useState(visible)
   const [shown] = useState(() => new Animated.Value(0))
@@ -67,10 +77,17 @@ export function Sheet({ visible, onClose, card, bounces, onHidden, label, style,
       <View style={[styles.screen, card && styles.middle]} pointerEvents="box-none">
         <Animated.View
           role="dialog"
-          aria-label={label}
+          aria-label={title}
           style={[card ? styles.card : styles.panel, style, { opacity: card ? shown : 1, transform: move }]}
         >
-          {card ? children : <SafeAreaView edges={['bottom']}>{children}</SafeAreaView>}
+          <SafeAreaView edges={card ? [] : ['bottom']}>
+            {title && (
+              <Text allowFontScaling={false} style={styles.title}>
+                {title}
+              </Text>
+            )}
+            {children}
+          </SafeAreaView>
         </Animated.View>
       </View>
     </Layer>
@@ -91,6 +108,14 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
+  },
+  title: {
+    paddingHorizontal: 20,
+    paddingTop: 20,
+    paddingBottom: 8,
+    fontSize: 16,
+    fontWeight: '600',
+    color: COLORS.GREY_COLOR_PROFILE,
   },
   card: { width: 328, maxWidth: '92%', overflow: 'hidden', backgroundColor: COLORS.WHITE, borderRadius: 16 },
 })

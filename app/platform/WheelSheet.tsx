@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { normalize } from '@/app/constants/layout'
 import { Sheet } from './Sheet'
+import { Touchable } from './Touchable'
 
 type Props = {
   visible: boolean
@@ -22,11 +23,11 @@ export const WheelSheet = ({ visible, onClose, doneText, chevrons, children }: P
           <View style={[styles.chevron, styles.down]} />
         </View>
       )}
-      <TouchableOpacity accessibilityRole="button" testID="btnDone" hitSlop={4} onPress={onClose}>
+      <Touchable testID="btnDone" hitSlop={4} onPress={onClose}>
         <Text allowFontScaling={false} style={styles.done}>
           {doneText}
         </Text>
-      </TouchableOpacity>
+      </Touchable>
     </View>
     <View style={styles.wheel}>{children}</View>
   </Sheet>

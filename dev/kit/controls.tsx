@@ -102,7 +102,7 @@ function Cards() {
     <>
       {card(0, { adjust_price: 640 })}
       {card(1, { course_type_id: '2' })}
-      {card(2, { number_student_registration: 10, is_course_catalog: true }, '2')}
+      {card(2, { number_student_registration: 10, is_course_catalog: true, image: '' }, '2')}
     </>
   )
 }
@@ -148,11 +148,11 @@ function Choices() {
   }
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.chips]}>
         <KVCheckBox onChange={() => {}} checked />
         <KVCheckBox onChange={() => {}} />
       </View>
-      <View style={styles.row}>
+      <View style={styles.chips}>
         {[t.category, t.district, t.language].map((name, at) => (
           <KVCheckBox key={name} isRectangle {...colors} itemName={name} checked={at === 0} onChange={() => {}} />
         ))}
@@ -212,30 +212,21 @@ function Titles({ isStudent }: { isStudent: boolean }) {
   )
 }
 
-const inset = (Demo: Section['Demo']) =>
-  function Inset(props: { isStudent: boolean }) {
-    return (
-      <View style={styles.inset}>
-        <Demo {...props} />
-      </View>
-    )
-  }
-
 export const controls: Section[] = [
-  { title: 'Texts', Demo: inset(Texts) },
-  { title: 'Buttons', Demo: inset(Buttons) },
-  { title: 'Headers', Demo: Headers },
-  { title: 'Marks', Demo: inset(Marks) },
-  { title: 'Cards', Demo: Cards },
-  { title: 'Inputs', Demo: inset(Inputs) },
-  { title: 'Choices', Demo: Choices },
-  { title: 'Titles', Demo: inset(Titles) },
-  { title: 'Empty', Demo: () => <KVEmptyView style={{ flex: 0, height: 100 }} bgc={COLORS.GREY} /> },
+  { title: 'Texts', Demo: Texts },
+  { title: 'Buttons', Demo: Buttons },
+  { title: 'Headers', Demo: Headers, wide: true },
+  { title: 'Marks', Demo: Marks },
+  { title: 'Cards', Demo: Cards, wide: true },
+  { title: 'Inputs', Demo: Inputs },
+  { title: 'Choices', Demo: Choices, wide: true },
+  { title: 'Titles', Demo: Titles },
+  { title: 'Empty', Demo: () => <KVEmptyView style={{ flex: 0, height: 100 }} bgc={COLORS.GREY} />, wide: true },
 ]
 
 const styles = StyleSheet.create({
-  inset: { paddingHorizontal: 10, gap: 10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
   narrow: { width: 160 },
   icon: { width: 20, height: 20 },
   titled: { marginTop: 18, marginLeft: 10 },

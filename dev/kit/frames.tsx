@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { missing, useForm } from '@/state/form/useForm'
 import { student, teacher } from '@/state/roles'
 import { CourseListCard } from '@/ui/CourseListCard'
+import { KVDatePicker } from '@/ui/KVDatePicker'
 import { KVSelectField } from '@/ui/KVSelectField'
 import { course } from './samples'
 
@@ -45,7 +46,7 @@ function Form({ close }: Props) {
   const t = useStrings()
   const form = useForm(
     'editPassword',
-    { current_password: '', new_password: '', gender: '' },
+    { current_password: '', new_password: '', gender: '', dob: '2001/02/28', languages: '2,1' },
     {
       validate: values =>
         missing(values, {
@@ -62,6 +63,12 @@ function Form({ close }: Props) {
         <FormField form={form} name="new_password" title={t.new_password} secureTextEntry />
         <FormField form={form} name="gender">
           {field => <KVSelectField {...field} title={t.gender} placeholder={t.select} data={genders} />}
+        </FormField>
+        <FormField form={form} name="dob">
+          {field => <KVDatePicker {...field} mode="date" formatDate="YYYY/MM/DD" showBorder addPaddingLeft />}
+        </FormField>
+        <FormField form={form} name="languages">
+          {field => <KVSelectField {...field} multiSelect title={t.language} data={genders} />}
         </FormField>
       </View>
     </ScreenFrame>

@@ -47,12 +47,14 @@ function Kit() {
         />
       </View>
       <KVScrollView contentContainerStyle={styles.content}>
-        {[...controls, ...pickers].map(({ title, Demo }) => (
+        {[...controls, ...pickers].map(({ title, Demo, wide }) => (
           <View key={title + isStudent} testID={title} style={styles.section}>
             <KVText size="xx-small" style={styles.title}>
               {title}
             </KVText>
-            <Demo isStudent={isStudent} />
+            <View style={!wide && styles.inset}>
+              <Demo isStudent={isStudent} />
+            </View>
           </View>
         ))}
         {frames.map(({ title }) => (
@@ -80,5 +82,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 10, padding: 10 },
   content: { gap: 30, paddingBottom: 40 },
   section: { gap: 10 },
+  inset: { gap: 10, paddingHorizontal: 10 },
   title: { paddingHorizontal: 10, color: COLORS.GREY_DANK },
 })

@@ -84,7 +84,7 @@ function Dates({ isStudent }: { isStudent: boolean }) {
           <KVDatePicker {...field} mode="time" minuteInterval={5} isInputTime date={from} onDateChange={setFrom} />
         </View>
       </View>
-      <KVDatePicker {...field} mode="date" meta={{ submitFailed: true, error: t.please_choose_this_image }} />
+      <KVDatePicker {...field} mode="datetime" meta={{ submitFailed: true, error: t.please_choose_this_image }} />
     </>
   )
 }
@@ -130,24 +130,14 @@ function Calendars({ isStudent }: { isStudent: boolean }) {
   )
 }
 
-const inset = (Demo: Section['Demo']) =>
-  function Inset(props: { isStudent: boolean }) {
-    return (
-      <View style={styles.inset}>
-        <Demo {...props} />
-      </View>
-    )
-  }
-
 export const pickers: Section[] = [
-  { title: 'Selects', Demo: inset(Selects) },
-  { title: 'Dates', Demo: inset(Dates) },
-  { title: 'Pictures', Demo: inset(Pictures) },
-  { title: 'Calendars', Demo: Calendars },
+  { title: 'Selects', Demo: Selects },
+  { title: 'Dates', Demo: Dates },
+  { title: 'Pictures', Demo: Pictures },
+  { title: 'Calendars', Demo: Calendars, wide: true },
 ]
 
 const styles = StyleSheet.create({
-  inset: { paddingHorizontal: 10, gap: 10 },
   middle: { alignSelf: 'center' },
   avatar: { width: 90, height: 90, borderRadius: 45 },
   row: { flexDirection: 'row', gap: 10 },

@@ -17,4 +17,12 @@ export const course: ListedCourse = {
   number_student_registration: 7,
 }
 
-export const districts = ['中環', '灣仔', '銅鑼灣', 'Wan Chai', 'Central and Western', 'Tsim Sha Tsui', 'Causeway Bay']
+export const districts = [
+  '中環',
+  '灣仔',
+  '銅鑼灣',
+  'Wan Chai',
+  'Central and Western',
+  'Tsim Sha Tsui',
+  'Causeway Bay and Happy Valley (east of the racecourse)',
+]

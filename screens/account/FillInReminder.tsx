@@ -4,7 +4,6 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { testIdProps } from '@/ui/testIdProps'
 
 type Props = { onPress: () => void; onClose: () => void }
 
@@ -18,7 +17,7 @@ export function FillInReminder({ onPress, onClose }: Props) {
           {t.pls_fill_info}
         </KVText>
       </KVTouchable>
-      <KVTouchable accessibilityLabel={t.cancel} {...testIdProps('btnCloseReminder')} hitSlop={12} onPress={onClose}>
+      <KVTouchable testID="btnCloseReminder" accessibilityLabel={t.cancel} hitSlop={12} onPress={onClose}>
         <AntDesign name="close-circle" size={20} color={COLORS.GREY_COLOR_PROFILE} />
       </KVTouchable>
     </View>

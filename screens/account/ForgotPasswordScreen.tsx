@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useStore } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
@@ -8,9 +7,8 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { keyboard } from '@/app/platform/keyboard'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { baseRequest } from '@/state/baseRequest'
+import { useBaseRequest } from '@/state/baseRequest'
 import { roles, useRole } from '@/state/roles'
-import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { forgetPassword } from '@/tasks/accounts'
@@ -23,8 +21,8 @@ import { KVText } from '@/ui/KVText'
 export function ForgotPasswordScreen() {
   const t = useStrings()
   const role = useRole()
-  const store = useStore<RootState>()
   const navigation = useNavigation()
+  const base = useBaseRequest()
   const { loading } = useSlice('forgetPassword')
   const [email, setEmail] = useState('')
   const [error, setError] = useState('')
@@ -43,7 +41,7 @@ export function ForgotPasswordScreen() {
     if (checkNull(email)) return setError(t.please_input_email_address)
     if (!validateEmail(email)) return setError(t.invalid_email_format)
     keyboard.dismiss()
-    ask({ ...baseRequest(store.getState()), email, type: role.type }, role.type)
+    ask({ ...base(), email, type: role.type }, role.type)
   }
 
   return (

@@ -1,6 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
@@ -16,7 +15,6 @@ export function ForgotPasswordSuccessScreen({ route }: StaticScreenProps<{ param
       title={t.forgetPassword}
       role={role}
       picture={CREATE_SUCCESS_TEACHER}
-      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
       texts={[t.email_forget_password_is_send]}
       button={{ text: t.back_to_homepage, onPress: () => navigation.navigate(role.signIn) }}
     />

@@ -28,10 +28,7 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
 
   const ask = useRequest(getLanguage, { failure: showAlert })
   const save = useRequest(setDefaultLanguage)
-  const start = useEffectEvent(() => {
-    const { language, device_token } = base(member.type)
-    ask({ language, device_token }, member.type)
-  })
+  const start = useEffectEvent(() => ask(base(), member.type))
   useEffect(() => start(), [])
   const choose = (code: string) => {
     dispatch(setLanguage(code))

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react'
 import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { TYPE_AVATAR } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
 import { BG_PROFILE_STUDENT, BG_PROFILE_TEACHER, IC_SETTING } from '@/app/constants/images'
+import { findAspectRatio } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { Portrait } from '@/screens/shared/Portrait'
 import { useRole } from '@/state/roles'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { Avatar } from './Avatar'
 import { ReferralCode } from './ReferralCode'
 import { useProfile } from './useProfile'
 
@@ -15,6 +18,8 @@ const sides = {
   student: { background: BG_PROFILE_STUDENT, avatar: 140, settings: SCREENS.SettingStudent },
   teacher: { background: BG_PROFILE_TEACHER, avatar: 135, settings: SCREENS.SettingTeacher },
 } as const
+
+const RING = 3
 
 /** Who is signed in. `children` name the member. */
 export function ProfileHeader({ onEdit, children }: { onEdit: () => void; children: ReactNode }) {
@@ -28,8 +33,8 @@ export function ProfileHeader({ onEdit, children }: { onEdit: () => void; childr
         {children}
         {!!member?.referral_code && <ReferralCode code={member.referral_code} />}
       </View>
-      <KVTouchable accessibilityLabel={t.my_profile} onPress={onEdit}>
-        <Avatar pictures={profile.MemberImage} size={side.avatar} />
+      <KVTouchable accessibilityLabel={t.my_profile} style={styles.avatar} onPress={onEdit}>
+        <Portrait path={findAspectRatio(profile.MemberImage, TYPE_AVATAR)} size={side.avatar - 2 * RING} />
       </KVTouchable>
       <KVTouchable
         accessibilityLabel={t.setting}
@@ -54,6 +59,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   about: { flex: 1, gap: 10 },
+  avatar: { borderWidth: RING, borderRadius: 999, borderColor: COLORS.WHITE, backgroundColor: COLORS.WHITE },
   settings: { position: 'absolute', top: 0, right: 0, padding: 14 },
   gear: { width: 26, height: 26 },
 })

@@ -19,6 +19,7 @@ export function ProfileStudentScreen() {
   const navigation = useNavigation()
   const { unread_notification_student } = useSlice('getBadgeNumber')
   const { profile, member } = useProfile()
+  const name = [member?.first_name, member?.last_name].filter(Boolean).join(' ')
   const { total_stamp: stamps, number_of_registered_course: classes } = profile.Member ?? {}
   const share = useReferralShare()
   const switchSide = useSwitchSide()
@@ -100,8 +101,8 @@ export function ProfileStudentScreen() {
     <ProfileTab
       header={
         <KVText size="large" style={styles.name}>
-          {member?.first_name} {member?.last_name}
-          {member && <KVText size="small"> ({t.student})</KVText>}
+          {name && `${name} `}
+          {member && <KVText size="small">({t.student})</KVText>}
         </KVText>
       }
       rows={rows}

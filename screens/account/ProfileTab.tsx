@@ -75,7 +75,8 @@ export function ProfileTab({ header, panel, rows }: Props) {
     if (withBadges) askBadges(request, role.type)
   }
   const start = useEffectEvent(load)
-  useEffect(() => start(), [])
+  // After a lost session somebody else may sign in while the tab lies beneath.
+  useEffect(() => start(), [isMember])
   useTabPress(selected => !selected && load(), { alsoLong: true })
   const refreshControl = useRefreshControl(() => load(side.pullReloadsBadges))
 

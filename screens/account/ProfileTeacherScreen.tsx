@@ -93,12 +93,13 @@ function TeacherName() {
   const t = useStrings()
   const { profile, member } = useProfile()
   const isCompany = member?.teacher_type === '1'
+  const name = isCompany ? member.last_name : member?.full_name
   const stars = profile.teacher_review?.teacher_review_total_stars
   return (
     <>
       <KVText size="medium" numberOfLines={isCompany ? 10 : 2} style={styles.white}>
-        {isCompany ? member.last_name : member?.full_name}
-        {member && <KVText size="large"> ({t.tutor})</KVText>}
+        {name && `${name} `}
+        {member && <KVText size="large">({t.tutor})</KVText>}
       </KVText>
       {!!stars && (
         <View style={styles.rating}>

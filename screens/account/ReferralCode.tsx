@@ -4,14 +4,13 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { testIdProps } from '@/ui/testIdProps'
-import { copyCode } from './profileActions'
+import { copy } from '@/ui/share'
 
 /** The code by which the member wins others over; a press copies it. */
 export function ReferralCode({ code }: { code: string }) {
   const t = useStrings()
   return (
-    <KVTouchable {...testIdProps('btnReferralCode')} hitSlop={10} style={styles.row} onPress={() => copyCode(code)}>
+    <KVTouchable testID="btnReferralCode" hitSlop={10} style={styles.row} onPress={() => copy(code)}>
       <KVText size="small" style={styles.text}>
         {t.referral_code}:{' '}
       </KVText>

@@ -13,12 +13,12 @@ import { useTerms } from './useTerms'
 
 const sides = {
   student: {
-    terms: '5',
+    terms: 'studentSettings',
     languageIcon: images.IC_LANGUAGE_SETTING_STUDENT,
     termsIcon: images.IC_TERMS_AND_CONDITIONS_SETTING_STUDENT,
   },
   teacher: {
-    terms: '4',
+    terms: 'teacherSettings',
     languageIcon: images.IC_LANGUAGE_SETTING_TEACHER,
     termsIcon: images.IC_TERMS_AND_CONDITIONS_SETTING_TEACHER,
   },

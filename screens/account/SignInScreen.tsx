@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState, type ComponentRef } from 'react'
 import { Image, ImageBackground, StyleSheet, View } from 'react-native'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { passwordDigest } from '@/api/passwordDigest'
 import {
   BG_LOGIN_STUDENT,
@@ -22,11 +22,10 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { keyboard } from '@/app/platform/keyboard'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { baseRequest } from '@/state/baseRequest'
+import { useBaseRequest } from '@/state/baseRequest'
 import { roles, useRole } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { loginStudent, loginTeacher, setCurrentScreen } from '@/state/session/signIn'
-import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { KVButton } from '@/ui/KVButton'
@@ -73,9 +72,9 @@ export function SignInScreen() {
   const side = sides[role.name]
   const other = roles[role.other]
   const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const navigation = useNavigation()
-  const loading = useSlice('auth')[side.loading]
+  const base = useBaseRequest()
+  const { [side.loading]: loading, [other.name]: otherMember } = useSlice('auth')
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [emailError, setEmailError] = useState('')
@@ -101,7 +100,7 @@ export function SignInScreen() {
     if (checkNull(password)) return setError(t.please_input_password)
     keyboard.dismiss()
     const request = {
-      ...baseRequest(store.getState()),
+      ...base(),
       email,
       password: passwordDigest(password),
       type: role.type,
@@ -116,7 +115,7 @@ export function SignInScreen() {
   }
   const register = () => navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   const openOtherSide = () => {
-    if (store.getState().auth[other.name]) navigation.replace(other.tabBar)
+    if (otherMember) navigation.replace(other.tabBar)
     else navigation.navigate(other.signIn)
   }
 

@@ -6,7 +6,6 @@ import { HtmlView } from '@/app/platform/html'
 import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { testIdProps } from '@/ui/testIdProps'
 import type { Terms } from './useTerms'
 
 type Props = { terms: Terms; visible: boolean; onClose: () => void }
@@ -15,21 +14,16 @@ type Props = { terms: Terms; visible: boolean; onClose: () => void }
 export function TermsSheet({ terms, visible, onClose }: Props) {
   const t = useStrings()
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <Modal visible={visible} animationType="slide">
       <SafeAreaLayer>
         <KVSafeAreaView>
           <View style={styles.title}>
-            <KVText {...testIdProps('termsTitle')} size="medium" style={styles.titleText}>
+            <KVText testID="termsTitle" size="medium" style={styles.titleText}>
               {terms.title}
             </KVText>
           </View>
           <HtmlView html={generateHtmlContent(terms.content, 'black')} style={styles.text} />
-          <KVTouchable
-            accessibilityLabel={t.cancel}
-            {...testIdProps('btnCloseTerms')}
-            style={styles.close}
-            onPress={onClose}
-          >
+          <KVTouchable testID="btnCloseTerms" accessibilityLabel={t.cancel} style={styles.close} onPress={onClose}>
             <Image source={IC_CLOSE_SWITCH} style={styles.cross} />
           </KVTouchable>
         </KVSafeAreaView>

@@ -1,36 +1,30 @@
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { shareLink, SUPPORT_WHATSAPP } from '@/app/constants/config'
-import { strings, useStrings } from '@/app/i18n'
+import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { copyText } from '@/app/platform/clipboard'
-import { showDialog } from '@/app/platform/dialog'
 import { facebook } from '@/app/platform/facebook'
 import { links } from '@/app/platform/links'
-import { shareSheet } from '@/app/platform/share'
 import { useBaseRequest } from '@/state/baseRequest'
 import { roles, useRole } from '@/state/roles'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { setCurrentScreen } from '@/state/session/signIn'
 import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
-import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { share } from '@/ui/share'
 import { useProfile } from './useProfile'
-
-const tellCopied = () => showDialog('', strings.copied_to_clipboard, [{ text: strings.ok }])
-export const copyCode = (code: string) => copyText(code).then(tellCopied, console.log)
 
 /** Hands the member's referral link to another app; without a code there is nothing to share. */
 export function useReferralShare() {
   const t = useStrings()
   const kind = ({ student: 'referralCodeStudent', teacher: 'referralCodeTeacher' } as const)[useRole().name]
   const code = useProfile().member?.referral_code
-  return async () => {
+  return () => {
     if (!code) return
     const message = `${t.referral_to_your_friends} (${t.referral_code}: ${code})`
-    const outcome = await shareSheet({ title: t.referral_code, message, url: shareLink(kind, code) }).catch(console.log)
-    if (outcome === 'copied') tellCopied()
+    void share({ title: t.referral_code, message, url: shareLink(kind, code) })
   }
 }
 
@@ -40,12 +34,12 @@ export const openSupportChat = () =>
 /** To the member's other account, or to its sign-in. */
 export function useSwitchSide() {
   const other = roles[useRole().other]
+  const otherMember = useSlice('auth')[other.name]
   const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const navigation = useNavigation()
   return () => {
     dispatch(setCurrentScreen(other.side))
-    if (store.getState().auth[other.name]) navigation.replace(other.tabBar)
+    if (otherMember) navigation.replace(other.tabBar)
     else navigation.navigate(other.signIn)
   }
 }

@@ -1,17 +1,15 @@
 import { useRef } from 'react'
-import { useStore } from 'react-redux'
 import { API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT, API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT } from '@/api/codes'
 import type { SignIn } from '@/api/records'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { apple } from '@/app/platform/apple'
 import { device } from '@/app/platform/device'
 import { facebook } from '@/app/platform/facebook'
-import { baseRequest } from '@/state/baseRequest'
+import { useBaseRequest } from '@/state/baseRequest'
 import { roles, type Role } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { showAlert } from '@/state/session/helpers'
 import { loginStudent, loginTeacher } from '@/state/session/signIn'
-import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
 import { checkExistAppleAccount, checkExistFacebookAccount } from '@/tasks/accounts'
 
@@ -63,8 +61,8 @@ const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
  * with Apple gets one at once.
  */
 export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: SignInOperation) {
-  const store = useStore<RootState>()
   const navigation = useNavigation()
+  const base = useBaseRequest()
   const newAppleUser = useRef<Partial<SignIn>>(undefined)
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }
@@ -80,19 +78,17 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
         const params = { type_sign_up: loginType.SIGN_UP_FACEBOOK, ...profile, email, avatar_link }
         return navigation.navigate(role.register, { params })
       }
-      signIn({ ...baseRequest(store.getState(), role.type), ...identity, ...profile }, loginType.LOGIN_FACEBOOK)
+      signIn({ ...base(role.type), ...identity, ...profile }, loginType.LOGIN_FACEBOOK)
     },
     failure: showAlert,
   })
   const checkApple = useRequest(checkExistAppleAccount, {
     success({ status, apple_id }) {
-      if (status !== API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT) {
-        const base = baseRequest(store.getState(), role.type)
-        return signIn({ ...base, ...identity, first_name: '', last_name: '', apple_id }, loginType.LOGIN_APPLE)
-      }
-      // A member of the other side keeps one account for both.
-      const base = baseRequest(store.getState(), roles[role.other].type)
-      signUp({ ...side.newAccount, ...newAppleUser.current, ...base, ...identity, apple_id }, loginType.SIGN_UP_APPLE)
+      const isNew = status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
+      // Who is signed in on the other side keeps one account for both.
+      const request = { ...base(isNew ? roles[role.other].type : role.type), ...identity, apple_id }
+      if (isNew) signUp({ ...side.newAccount, ...newAppleUser.current, ...request }, loginType.SIGN_UP_APPLE)
+      else signIn({ ...request, first_name: '', last_name: '' }, loginType.LOGIN_APPLE)
     },
     failure: showAlert,
   })
@@ -101,14 +97,14 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
     async withFacebook() {
       const user = await orNobody(facebookUser())
       if (!user) return
-      const request = { ...baseRequest(store.getState()), type: role.type, facebook_id: user.id }
+      const request = { ...base(), type: role.type, facebook_id: user.id }
       checkFacebook(request, role.type, { objInfo: user })
     },
     async withApple() {
       const user = await orNobody(appleUser())
       if (!user) return
       newAppleUser.current = user
-      checkApple({ ...baseRequest(store.getState()), type: role.type, apple_id: user.apple_id }, role.type)
+      checkApple({ ...base(), type: role.type, apple_id: user.apple_id }, role.type)
     },
   }
 }

@@ -6,6 +6,15 @@ import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getTermConditions } from '@/tasks/accounts'
 
+/** Where in the app they are shown. */
+const kinds = {
+  registration: '1',
+  courseCreation: '2',
+  enrolment: '3',
+  teacherSettings: '4',
+  studentSettings: '5',
+} as const satisfies Record<string, TermsKind>
+
 export type Terms = { title: string; content: string }
 
 const untilTheyCome: Terms[] = [
@@ -13,14 +22,15 @@ const untilTheyCome: Terms[] = [
   { title: 'Privacy Policy', content: 'privacy Policy Content' },
 ]
 
-/** The terms and conditions of that kind, then the privacy policy; asked for anew when the language changes. */
-export function useTerms(kind: TermsKind) {
+/** The terms and conditions, then the privacy policy; asked for anew when the language changes. */
+export function useTerms(place: keyof typeof kinds) {
+  const kind = kinds[place]
   const language = useLanguage()
   const { token: device_token } = useSlice('getTokenFirebase')
   const { type } = useRole()
   const [terms, setTerms] = useState(untilTheyCome)
   const ask = useRequest(getTermConditions, {
-    success: reply => setTerms(terms.map((held, place) => reply?.[place]?.TermConditionLanguage?.[0] ?? held)),
+    success: reply => setTerms(terms.map((held, position) => reply?.[position]?.TermConditionLanguage?.[0] ?? held)),
   })
   useEffect(() => ask({ language, device_token, kind }, type), [ask, language, device_token, kind, type])
   return terms

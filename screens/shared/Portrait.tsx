@@ -6,11 +6,8 @@ import { KVImage } from '@/ui/KVImage'
 /** A member's round picture; a drawn person stands in for a missing one. */
 export const Portrait = ({ path, size }: { path?: string; size: number }) => (
   <View style={[styles.circle, { width: size, height: size }]}>
-    {path ? (
-      <KVImage source={serverPicture(path)} resizeMode="cover" style={StyleSheet.absoluteFill} />
-    ) : (
-      <Image source={IC_NO_AVATAR} style={styles.nobody} />
-    )}
+    <Image source={IC_NO_AVATAR} style={styles.nobody} />
+    {!!path && <KVImage source={serverPicture(path)} resizeMode="cover" style={StyleSheet.absoluteFill} />}
   </View>
 )
 

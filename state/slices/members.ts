@@ -9,6 +9,7 @@ import type {
   PublishedVersion,
   TermCondition,
 } from '@/api/records'
+import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
 /** Accounts, profiles and settings. */
@@ -16,7 +17,15 @@ export const members = {
   getProfile: requestSlice(
     { profileStudent: '' as MemberProfile | '', profileTeacher: '' as MemberProfile | '' },
     { GET_PROFILE_STUDENT: 'profileStudent', GET_PROFILE_TEACHER: 'profileTeacher' },
-    { persisted: true, signOut: { student: ['profileStudent'], teacher: ['profileTeacher'] } },
+    {
+      persisted: true,
+      signOut: { student: ['profileStudent'], teacher: ['profileTeacher'] },
+      // Whoever signs in after a lost session may be somebody else.
+      also: {
+        [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: () => ({ profileStudent: '' as const }),
+        [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: () => ({ profileTeacher: '' as const }),
+      },
+    },
   ),
   updateProfile: requestSlice(
     { result: '' as Reply | '' },

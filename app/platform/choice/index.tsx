@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { Picker } from '@react-native-picker/picker'
 import { device } from '../device'
+import { Touchable } from '../Touchable'
 import { WheelSheet } from '../WheelSheet'
 import type { ChoiceProps } from './types'
 
@@ -15,16 +16,9 @@ function Wheel({ labels, chosen, onChoose, disabled, title, doneText, children, 
   }
   return (
     <>
-      <TouchableOpacity
-        testID={rest.testID}
-        accessibilityLabel={rest.accessibilityLabel}
-        accessibilityRole="button"
-        activeOpacity={0.7}
-        disabled={disabled}
-        onPress={show}
-      >
+      <Touchable testID={rest.testID} accessibilityLabel={rest.accessibilityLabel} disabled={disabled} onPress={show}>
         {children}
-      </TouchableOpacity>
+      </Touchable>
       <WheelSheet visible={open} onClose={() => setOpen(false)} doneText={doneText} chevrons>
         <Picker accessibilityLabel={title} selectedValue={chosen} onValueChange={onChoose}>
           {items(labels)}

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { FlatList, StyleSheet, Text } from 'react-native'
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { Sheet } from '../Sheet'
+import { Touchable } from '../Touchable'
 import type { ChoiceProps } from './types'
 
 const ROW = 50
@@ -14,19 +15,16 @@ export function Choice({ labels, chosen, onChoose, disabled, title, color, child
   }
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         testID={rest.testID}
-        accessibilityRole="button"
         aria-label={rest.accessibilityLabel}
         aria-expanded={open}
-        activeOpacity={0.7}
         disabled={disabled}
         onPress={() => setOpen(true)}
       >
         {children}
-      </TouchableOpacity>
-      <Sheet visible={open} onClose={() => setOpen(false)} label={title}>
-        {title && <Text style={styles.title}>{title}</Text>}
+      </Touchable>
+      <Sheet visible={open} onClose={() => setOpen(false)} title={title}>
         <FlatList
           style={styles.list}
           data={labels}
@@ -34,20 +32,20 @@ export function Choice({ labels, chosen, onChoose, disabled, title, color, child
           getItemLayout={(_labels, index) => ({ length: ROW, offset: ROW * index, index })}
           initialScrollIndex={Math.max(0, chosen - 2)}
           renderItem={({ item, index }) => (
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="radio"
               aria-checked={index === chosen}
               style={styles.row}
               onPress={() => choose(index)}
             >
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 style={[styles.label, index === chosen && { color, fontWeight: '600' }, index === 0 && styles.none]}
               >
                 {item}
               </Text>
               {index === chosen && index > 0 && <MaterialIcons name="check" size={22} color={color} />}
-            </TouchableOpacity>
+            </Touchable>
           )}
         />
       </Sheet>
@@ -56,14 +54,6 @@ export function Choice({ labels, chosen, onChoose, disabled, title, color, child
 }
 
 const styles = StyleSheet.create({
-  title: {
-    paddingHorizontal: 20,
-    paddingTop: 20,
-    paddingBottom: 10,
-    fontSize: 16,
-    fontWeight: '600',
-    color: '#5F5F5F',
-  },
   list: { maxHeight: 420, marginVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 20 },
   none: { color: '#8a8a8a', fontWeight: '400' },

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { FlatList, StyleSheet, Text, View } from 'react-native'
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { sameDay, weeksOfMonth } from '@/app/constants/month'
+import { Touchable } from '../Touchable'
 import { PickerCard } from './PickerCard'
 import type { StepProps } from './types'
 
@@ -36,8 +37,7 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
     const other = new Date(month.getFullYear(), month.getMonth() + step, 1)
     const beyond = step === 1 ? other > last : new Date(month.getFullYear(), month.getMonth(), 0) < first
     return (
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         aria-label={write(other, { month: 'long', year: 'numeric' })}
         testID={step === 1 ? 'btnNextMonth' : 'btnPreviousMonth'}
         disabled={beyond}
@@ -45,21 +45,16 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
         onPress={() => setMonth(other)}
       >
         <MaterialIcons name={step === 1 ? 'chevron-right' : 'chevron-left'} size={26} color="#5F5F5F" />
-      </TouchableOpacity>
+      </Touchable>
     )
   }
 
   const head = (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        testID="btnYear"
-        style={styles.year}
-        onPress={() => setChoosingYear(!choosingYear)}
-      >
+      <Touchable testID="btnYear" style={styles.year} onPress={() => setChoosingYear(!choosingYear)}>
         <Text style={styles.yearText}>{chosen.getFullYear()}</Text>
         <MaterialIcons name={choosingYear ? 'arrow-drop-up' : 'arrow-drop-down'} size={22} color="#fff" />
-      </TouchableOpacity>
+      </Touchable>
       <Text style={styles.chosen}>{write(chosen, { weekday: 'short', day: 'numeric', month: 'short' })}</Text>
     </>
   )
@@ -76,9 +71,9 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
           renderItem={({ item: year }) => {
             const isChosen = year === chosen.getFullYear()
             return (
-              <TouchableOpacity accessibilityRole="button" style={styles.yearRow} onPress={() => chooseYear(year)}>
+              <Touchable style={styles.yearRow} onPress={() => chooseYear(year)}>
                 <Text style={[styles.yearChoice, isChosen && { color: card.color, fontSize: 24 }]}>{year}</Text>
-              </TouchableOpacity>
+              </Touchable>
             )
           }}
         />
@@ -103,9 +98,8 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
                 const isChosen = sameDay(day, chosen)
                 const beyond = day < first || day > last
                 return (
-                  <TouchableOpacity
+                  <Touchable
                     key={day.getTime()}
-                    accessibilityRole="button"
                     aria-label={write(day, { dateStyle: 'long' })}
                     aria-selected={isChosen}
                     disabled={beyond}
@@ -124,7 +118,7 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
                         {day.getDate()}
                       </Text>
                     </View>
-                  </TouchableOpacity>
+                  </Touchable>
                 )
               })}
             </View>

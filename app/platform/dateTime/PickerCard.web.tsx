@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Sheet } from '../Sheet'
+import { Touchable } from '../Touchable'
 import type { StepProps } from './types'
 
 type Props = Pick<StepProps, 'color' | 'texts' | 'onDismiss'> & {
@@ -19,9 +20,9 @@ export const PickerCard = ({ color, texts, head, onOk, onDismiss, children }: Pr
         { text: texts.cancel, testID: 'btnCancel', onPress: onDismiss },
         { text: texts.ok, testID: 'btnConfirm', onPress: onOk },
       ].map(({ text, ...button }) => (
-        <TouchableOpacity key={text} accessibilityRole="button" style={styles.button} {...button}>
+        <Touchable key={text} style={styles.button} {...button}>
           <Text style={[styles.buttonText, { color }]}>{text}</Text>
-        </TouchableOpacity>
+        </Touchable>
       ))}
     </View>
   </Sheet>

@@ -1,5 +1,6 @@
-import { useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View, type GestureResponderEvent } from 'react-native'
+import { useState, type KeyboardEvent } from 'react'
+import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native'
+import { Touchable } from '../Touchable'
 import { PickerCard } from './PickerCard'
 import type { StepProps } from './types'
 
@@ -48,27 +49,34 @@ export function TimeDialog({ value, is24Hour = true, minuteInterval = 1, color, 
     else setHour(mark + (afternoon ? 12 : 0))
   }
 
+  const turn = (event: KeyboardEvent) => {
+    const step = { ArrowUp: 1, ArrowDown: -1 }[event.key]
+    if (!step) return
+    event.preventDefault()
+    if (settingHour) setHour((hour + step + 24) % 24)
+    else setMinute((minute + step * minuteInterval + 60) % 60)
+  }
+
   const digits = (text: string, isHour: boolean) => (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       testID={isHour ? 'btnHour' : 'btnMinute'}
       aria-selected={settingHour === isHour}
       onPress={() => setSettingHour(isHour)}
     >
       <Text style={[styles.digits, settingHour !== isHour && styles.resting]}>{text}</Text>
-    </TouchableOpacity>
+    </Touchable>
   )
   const head = (
-    <View style={styles.head}>
+    <div style={styles.head} onKeyDown={turn}>
       {digits(is24Hour ? twoDigits(hour) : String(hour % 12 || 12), true)}
       <Text style={[styles.digits, styles.resting]}>:</Text>
       {digits(twoDigits(minute), false)}
       {!is24Hour && (
-        <TouchableOpacity accessibilityRole="button" testID="btnHalfDay" onPress={() => setHour((hour + 12) % 24)}>
+        <Touchable testID="btnHalfDay" onPress={() => setHour((hour + 12) % 24)}>
           <Text style={styles.half}>{afternoon ? 'PM' : 'AM'}</Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
-    </View>
+    </div>
   )
 
   return (
@@ -108,7 +116,7 @@ export function TimeDialog({ value, is24Hour = true, minuteInterval = 1, color, 
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  head: { display: 'flex', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   digits: { fontSize: 48, fontWeight: '500', color: '#fff', fontVariant: ['tabular-nums'] },
   resting: { opacity: 0.6 },
   half: { marginLeft: 14, fontSize: 20, fontWeight: '600', color: '#fff' },

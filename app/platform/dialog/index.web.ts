@@ -19,7 +19,6 @@ const CSS = `
   color: ${COLORS.BLUE_DARK}; font: inherit; font-weight: 600; cursor: pointer; -webkit-tap-highlight-color: transparent;
 }
 .kv-dialog button:active { background: ${COLORS.COLOR_LIGHT_GREEN}; }
-.kv-dialog button:focus-visible { outline: 2px solid ${COLORS.BLUE_DARK}; outline-offset: -4px; }
 @keyframes kv-dialog { from { opacity: 0; transform: scale(0.94); } }
 @keyframes kv-backdrop { from { opacity: 0; } }`
 

@@ -45,6 +45,8 @@ export function trackPull(list: HTMLElement, { mayPull, onPull, onRelease }: Han
       return
     }
     event.preventDefault()
+    // What lies under the finger learns that it isn't pressed.
+    if (!distance) list.dispatchEvent(new Event('scroll'))
     distance = Math.min(Math.max(down / 2, 1), FURTHEST)
     onPull(distance)
   }

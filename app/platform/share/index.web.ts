@@ -1,6 +1,8 @@
 import { copyText } from '../clipboard'
 import type { ShareSheet } from './types'
 
+export type * from './types'
+
 export const shareSheet: ShareSheet = async ({ title, message, url }) => {
   try {
     await navigator.share({ title, text: message, url })

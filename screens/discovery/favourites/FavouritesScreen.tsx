@@ -14,10 +14,10 @@ import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getFavourCourse, updateCourseFavour } from '@/tasks/accounts'
 import { getBadgeNumberStudent } from '@/tasks/classes'
-import { CourseRows, ofFirstClass } from '../CourseRows'
-import { useSearchEvents } from '../searchEvents'
-import { SortFilterBar } from '../SortFilterBar'
-import { useHeart } from '../useHeart'
+import { CourseRows, ofFirstClass } from '../shared/CourseRows'
+import { useSearchEvents } from '../shared/searchEvents'
+import { SortFilterBar } from '../shared/SortFilterBar'
+import { useHeart } from '../shared/useHeart'
 import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
 
 const returnHere = { screen: SCREENS.CourseFavoriteStudent }
@@ -70,6 +70,7 @@ export function FavouritesScreen() {
       )}
       <CourseRows
         data={shown}
+        question={arrange}
         reload={reload}
         cardProps={ofFirstClass}
         onHeart={heart.press}

@@ -3,7 +3,7 @@ import type { FavouriteCourse, FavouriteFilter, FavouriteSort } from '@/api/reco
 import { CourseTypeCode } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
 import { readChoices } from '@/screens/shared/choices'
-import type { TimeBand } from '../TimeBands'
+import type { TimeBand } from '../options/TimeBands'
 
 /** What becomes of the loaded favourites before they are shown. */
 export type Arrange = (courses: readonly FavouriteCourse[]) => readonly FavouriteCourse[]

@@ -31,7 +31,7 @@ export function BannerSwiper({ banners, bannerClick }: Props) {
   }, [plays, page])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / WINDOW_WIDTH
+    const place = Number((nativeEvent.contentOffset.x / WINDOW_WIDTH).toFixed(2)) // phones stop a fraction off
     if (goesRound && place <= 0) show(count, false)
     else if (goesRound && place >= count + 1) show(1, false)
     else if (goesRound) setPage((Math.round(place) - 1 + count) % count)

@@ -7,8 +7,8 @@ import { LABEL_BLUE } from '@/app/constants/images'
 import { useLanguage } from '@/app/i18n'
 import { CourseListCard } from '@/ui/CourseListCard'
 import { KVText } from '@/ui/KVText'
-import { ofFirstClass } from '../CourseRows'
-import { openCourse } from '../openCourse'
+import { ofFirstClass } from '../shared/CourseRows'
+import { openCourse } from '../shared/openCourse'
 
 type Props = {
   course: SectionCourse

@@ -14,6 +14,7 @@ type Props = {
 /** The featured courses, one to a page. The dots keep their place when the home page loads anew. */
 export function FeaturedRow({ courses, onHeart }: Props) {
   const [page, setPage] = useState(0)
+  if (!courses.length) return null
   return (
     <View style={styles.block}>
       <FlatList

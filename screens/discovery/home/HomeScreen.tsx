@@ -1,27 +1,27 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { CategoryTile, SearchRequest } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useIsShown } from '@/app/navigation/useIsShown'
+import { useFirstShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { baseRequest } from '@/state/baseRequest'
+import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import type { RootState } from '@/state/slices'
 import { ADVANCE_SEARCH, NORMAL_SEARCH } from '@/state/slices/search'
 import { useSlice } from '@/state/useSlice'
 import { clearSearch, getHomePage, getListBanner } from '@/tasks/accounts'
 import { getBadgeNumberStudent } from '@/tasks/classes'
 import { KVButton } from '@/ui/KVButton'
-import { openPromotion } from '../openCourse'
-import { emit } from '../searchEvents'
-import { useHeart } from '../useHeart'
-import { usePosition } from '../usePosition'
+import { KEYWORD } from '../search/searchHistory'
+import { openPromotion } from '../shared/openCourse'
+import { emit } from '../shared/searchEvents'
+import { useHeart } from '../shared/useHeart'
+import { usePosition } from '../shared/usePosition'
 import { BannerSwiper } from './BannerSwiper'
 import { CategoryStrip } from './CategoryStrip'
 import { FeaturedRow } from './FeaturedRow'
@@ -36,52 +36,44 @@ const FEATURED = '1'
 export function HomeScreen() {
   const t = useStrings()
   const { type, signIn } = useRole()
-  const store = useStore<RootState>()
+  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const { student } = useSlice('auth')
   const { categories, sections, teachers, loading } = useSlice('getHomePage')
   const { banners } = useSlice('getListBanner')
-  const isShown = useIsShown()
   const position = usePosition()
   const [menuOpen, setMenuOpen] = useState(false)
   const heart = useHeart({ returnTo: { screen: SCREENS.StudentNavigator, params: '' } })
 
-  const greet = useEffectEvent(() => {
-    if (!store.getState().auth.student) navigation.navigate(signIn)
+  useFirstShown(() => {
+    if (!student) navigation.navigate(signIn)
   })
-  const greeted = useRef(false)
-  useEffect(() => {
-    if (!isShown || greeted.current) return
-    greeted.current = true
-    greet()
-  }, [isShown])
   useTabPress(selected => selected && setMenuOpen(true), { alsoLong: true })
 
   const reload = () => {
-    const state = store.getState()
-    const base = baseRequest(state, type)
-    dispatch(getListBanner(baseRequest(state), type))
-    dispatch(getHomePage({ ...base, geo_lat: position.geo_lat || '', geo_lng: position.geo_lng || '' }, type))
-    if (state.auth.student) dispatch(getBadgeNumberStudent({ ...base, type }, type))
+    dispatch(getListBanner(base(), type))
+    dispatch(getHomePage({ ...base(type), geo_lat: position.geo_lat || '', geo_lng: position.geo_lng || '' }, type))
+    if (student) dispatch(getBadgeNumberStudent({ ...base(type), type }, type))
   }
 
   const search = (searchCourse: string) => {
     dispatch(clearSearch())
     navigation.navigate(SCREENS.SearchStudent, {
-      params: { isFocusFreeSearch: true, searchCourse, searchType: ADVANCE_SEARCH, isTriggerSearch: !!searchCourse },
+      params: { isFocusFreeSearch: true, searchCourse, searchType: KEYWORD, isTriggerSearch: !!searchCourse },
     })
   }
   const searchAll = () => {
     dispatch(clearSearch())
-    const request: SearchRequest = { ...baseRequest(store.getState(), type), ...position, type: NORMAL_SEARCH }
+    const request: SearchRequest = { ...base(type), ...position, type: NORMAL_SEARCH }
     navigation.navigate(SCREENS.SearchStudent, {
       params: { isFocusFreeSearch: true, searchTypeBeforeInit: 'AutoSearch', request },
     })
     emit('AutoSearch', request)
   }
   const searchCategory = ({ id }: CategoryTile) => {
-    const base = baseRequest(store.getState(), type)
-    const request: SearchRequest = { ...base, ...position, type: ADVANCE_SEARCH, category_id: JSON.stringify([id]) }
+    const category_id = JSON.stringify([id])
+    const request: SearchRequest = { ...base(type), ...position, type: ADVANCE_SEARCH, category_id }
     emit('CategorySearch', request)
     navigation.navigate(SCREENS.SearchStudent, {
       params: { isFocusFreeSearch: true, searchTypeBeforeInit: 'CategorySearch', searchCategoryRequest: request },

@@ -12,7 +12,7 @@ import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { openCourse } from '../openCourse'
+import { openCourse } from '../shared/openCourse'
 
 /** Two cards fill the window's width. */
 export const ROW_MARGIN = 5

@@ -7,7 +7,7 @@ import { NavigationService } from '@/app/navigation/service'
 import { Portrait } from '@/screens/shared/Portrait'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../tutors'
+import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../shared/tutors'
 import { SectionHeader } from './SectionHeader'
 
 const SHOWN = 6

@@ -5,10 +5,10 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useSlice } from '@/state/useSlice'
 import { getCourseCategoryDetail } from '@/tasks/accounts'
-import { CourseRows, ofRow } from '../CourseRows'
-import { useHeart } from '../useHeart'
+import { CourseRows, ofRow } from '../shared/CourseRows'
+import { useHeart } from '../shared/useHeart'
+import { usePosition, type KnownPosition } from '../shared/usePosition'
 import { useOwnList } from './useOwnList'
-import { usePosition, type KnownPosition } from '../usePosition'
 
 const cardProps = (course: FoundCourse) => ({
   ...ofRow(course),

@@ -6,9 +6,9 @@ import { NavigationService } from '@/app/navigation/service'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useSlice } from '@/state/useSlice'
 import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
-import { CourseRows, ofRow } from '../CourseRows'
-import { tutorName, type NamedRole } from '../tutors'
-import { useHeart } from '../useHeart'
+import { CourseRows, ofRow } from '../shared/CourseRows'
+import { tutorName, type NamedRole } from '../shared/tutors'
+import { useHeart } from '../shared/useHeart'
 import { useOwnList } from './useOwnList'
 
 /** The way here leads over other courses, which stay open below. */

@@ -4,8 +4,8 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useSlice } from '@/state/useSlice'
 import { getCourseWithSection, updateFavourCourseHome } from '@/tasks/accounts'
-import { CourseRows, ofFirstClass } from '../CourseRows'
-import { useHeart } from '../useHeart'
+import { CourseRows, ofFirstClass } from '../shared/CourseRows'
+import { useHeart } from '../shared/useHeart'
 import { useOwnList } from './useOwnList'
 
 type Params = { name: string; course_section_id: string; course_section_label?: string }

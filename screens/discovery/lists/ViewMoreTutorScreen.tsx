@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Tutor } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
@@ -12,7 +13,7 @@ import { getCourseWithSection } from '@/tasks/accounts'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { StarRating } from '@/ui/StarRating'
-import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../tutors'
+import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../shared/tutors'
 import { useOwnList } from './useOwnList'
 
 type Params = {
@@ -21,6 +22,19 @@ type Params = {
   teacher_section_label?: string
   tutor_type: TutorRowNumber
 }
+
+const TutorLine = memo(function TutorLine({ tutor, kind }: { tutor: Tutor; kind: (typeof tutorRows)[TutorRowNumber] }) {
+  const stars = kind.showsStars && tutor.teacher_review?.teacher_review_total_stars
+  return (
+    <KVTouchable style={styles.row} onPress={() => kind.open(tutor)}>
+      {tutor.Member && <Portrait path={kind.picture(tutor)} size={60} />}
+      <View style={styles.texts}>
+        <KVText style={styles.name}>{tutorName(roleOfTutor(tutor))}</KVText>
+        {!!stars && <StarRating star={roundHalf(stars)} size={20} />}
+      </View>
+    </KVTouchable>
+  )
+})
 
 /** All star tutors, or all new ones. */
 export function ViewMoreTutorScreen({ route }: StaticScreenProps<{ params: Params }>) {
@@ -33,26 +47,13 @@ export function ViewMoreTutorScreen({ route }: StaticScreenProps<{ params: Param
     course_section_label,
     teacher_section_label,
   })
-
-  const row = (tutor: Tutor) => {
-    const stars = kind.showsStars && tutor.teacher_review?.teacher_review_total_stars
-    return (
-      <KVTouchable style={styles.row} onPress={() => kind.open(tutor)}>
-        {tutor.Member && <Portrait path={kind.picture(tutor)} size={60} />}
-        <View style={styles.texts}>
-          <KVText style={styles.name}>{tutorName(roleOfTutor(tutor))}</KVText>
-          {!!stars && <StarRating star={roundHalf(stars)} size={20} />}
-        </View>
-      </KVTouchable>
-    )
-  }
   return (
     <ScreenFrame title={t[kind.title]} loading={loading}>
       <RefreshingList
         testID="lstCourse"
         data={answered ? courseSections.filter(entry => !('course_id' in entry)) : []}
         reload={reload}
-        row={row}
+        row={tutor => <TutorLine tutor={tutor} kind={kind} />}
         contentContainerStyle={styles.list}
       />
     </ScreenFrame>

@@ -17,10 +17,10 @@ import { useSlice } from '@/state/useSlice'
 import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getGender, getListRegion } from '@/tasks/accounts'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
-import { CheckRows } from '../CheckRows'
-import { OptionSection } from '../OptionSection'
+import { OptionSection } from '../shared/OptionSection'
+import { CheckRows } from './CheckRows'
 import { PriceRange } from './PriceRange'
-import { TimeBands, type TimeBand } from '../TimeBands'
+import { TimeBands, type TimeBand } from './TimeBands'
 import { useHandBack } from './useHandBack'
 import { usePrices } from './usePrices'
 
@@ -78,12 +78,10 @@ export function AdvancedSearchScreen() {
     success: () => choose({ categories: readChoices(saved.category_id) }),
   })
   const load = useEffectEvent(() => {
-    const { language, device_token } = base(role.type)
-    const request = { language, device_token }
-    askRegions({ ...request, slug_type: 'district' }, role.type)
-    askCategories(request)
-    dispatch(getAgeGroupDetail(request, role.type))
-    dispatch(getGender(request, role.type))
+    askRegions({ ...base(), slug_type: 'district' }, role.type)
+    askCategories(base())
+    dispatch(getAgeGroupDetail(base(), role.type))
+    dispatch(getGender(base(), role.type))
   })
   useEffect(() => load(), [])
 

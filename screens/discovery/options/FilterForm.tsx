@@ -13,11 +13,11 @@ import { useSlice } from '@/state/useSlice'
 import { getListLanguage } from '@/tasks/accounts'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
-import { CheckRows } from '../CheckRows'
+import { OptionSection } from '../shared/OptionSection'
+import { CheckRows } from './CheckRows'
 import { NumberBox } from './NumberBox'
-import { OptionSection } from '../OptionSection'
 import { PriceRange } from './PriceRange'
-import { TimeBands } from '../TimeBands'
+import { TimeBands } from './TimeBands'
 import { usePrices } from './usePrices'
 
 const privateClass = { course_type_id: CourseTypeCode.PRIVATE_COURSE, group_class: false }
@@ -52,8 +52,7 @@ export function FilterForm({ saved, offersPrivate, onDone }: Props) {
   const { course_type_id, group_class, number_of_vacancy } = filter
 
   const load = useEffectEvent(() => {
-    const { language, device_token } = base(role.type)
-    dispatch(getListLanguage({ language, device_token }, role.type))
+    dispatch(getListLanguage(base(), role.type))
   })
   useEffect(() => load(), [])
 

@@ -6,8 +6,8 @@ import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { NumberBox } from './NumberBox'
-import { PriceSlider } from './PriceSlider'
 import { typeLowerPrice, typeUpperPrice, type Prices } from './prices'
+import { PriceSlider } from './PriceSlider'
 
 type Props = { value: Prices; onChange: (prices: Prices) => void }
 

@@ -6,9 +6,9 @@ import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { initSaveValueSearch } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
+import { usePosition } from '../shared/usePosition'
 import { SortForm } from './SortForm'
 import { useHandBack } from './useHandBack'
-import { usePosition } from '../usePosition'
 
 /** Orders the results of the last search; how they were filtered stays. */
 export function SortSearchScreen({ route }: StaticScreenProps<{ searchRequest: SearchRequest }>) {

@@ -3,7 +3,7 @@ import type { FavouriteFilter, FavouriteSort, SearchRequest } from '@/api/record
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { favourSearchType, saveValueFavour, saveValueSearch } from '@/state/slices/local'
-import { emit } from '../searchEvents'
+import { emit } from '../shared/searchEvents'
 
 /** How an option screen ends: its choice is saved, told to the list that it belongs to, and that list comes back. */
 export function useHandBack() {

@@ -14,10 +14,7 @@ export function usePrices(saved: Pick<SearchCriteria, 'price_from' | 'price_to'>
   const askHighest = useRequest(getCourseMaxPrice, {
     success: highest => setPrices(held => ({ ...held, price_to: held.price_to || Math.floor(highest) })),
   })
-  const ask = useEffectEvent(() => {
-    const { language, device_token } = base(role.type)
-    askHighest({ language, device_token }, role.type)
-  })
+  const ask = useEffectEvent(() => askHighest(base(), role.type))
   useEffect(() => ask(), [])
   return [prices, setPrices] as const
 }

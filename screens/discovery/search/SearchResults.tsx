@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react'
-import { ActivityIndicator, StyleSheet, type FlatList } from 'react-native'
-import type { FoundCourse, SearchResult } from '@/api/records'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+import type { FoundCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { CourseRows, ofRow } from '../CourseRows'
-import { SortFilterBar } from '../SortFilterBar'
+import { CourseRows, ofRow } from '../shared/CourseRows'
+import { SortFilterBar } from '../shared/SortFilterBar'
 import type { CourseSearch } from './useCourseSearch'
 
 const cardProps = (course: FoundCourse) => ({ ...ofRow(course), status: undefined })
@@ -16,9 +15,6 @@ type Props = { search: CourseSearch; onHeart: (courseId: string, checked: boolea
 export function SearchResults({ search, onHeart }: Props) {
   const { found, adopted: searchRequest } = search
   const navigation = useNavigation()
-  const list = useRef<FlatList<SearchResult>>(null)
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [found?.request])
-
   if (!found || !searchRequest) return null
   return (
     <>
@@ -33,8 +29,8 @@ export function SearchResults({ search, onHeart }: Props) {
         }}
       />
       <CourseRows
-        ref={list}
         data={found.rows}
+        question={found.request}
         cardProps={cardProps}
         onHeart={onHeart}
         initialNumToRender={5}

@@ -1,17 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
-import { useDispatch, useStore } from 'react-redux'
-import type { SearchCriteria, SearchKind, SearchRequest } from '@/api/records'
+import { useDispatch } from 'react-redux'
+import type { SearchCriteria, SearchRequest } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_STUDENT_SEARCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { baseRequest } from '@/state/baseRequest'
+import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import type { RootState } from '@/state/slices'
 import { initSaveValueSearch, saveKeywordSearchHistory } from '@/state/slices/local'
 import { NORMAL_SEARCH } from '@/state/slices/search'
 import { useSlice } from '@/state/useSlice'
@@ -19,9 +18,9 @@ import { getPopularKeywordSearches } from '@/tasks/accounts'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { useSearchEvents } from '../searchEvents'
-import { useHeart } from '../useHeart'
-import { usePosition } from '../usePosition'
+import { useSearchEvents } from '../shared/searchEvents'
+import { useHeart } from '../shared/useHeart'
+import { usePosition } from '../shared/usePosition'
 import { SearchFields } from './SearchFields'
 import { KEYWORD, PLACE, remember, type SearchField } from './searchHistory'
 import { SearchResults } from './SearchResults'
@@ -33,9 +32,9 @@ type Opening = {
   isFocusFreeSearch?: boolean
   /** A keyword, which is searched for at once when the trigger is set. */
   searchCourse?: string
-  searchType?: SearchKind
+  searchType?: SearchField
   isTriggerSearch?: boolean
-  /** A search that was put together elsewhere. */
+  /** A search that was put together elsewhere: which of the two to run. */
   searchTypeBeforeInit?: 'AutoSearch' | 'CategorySearch'
   request?: SearchRequest
   searchCategoryRequest?: SearchRequest
@@ -46,21 +45,20 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const opening = route.params?.params ?? {}
   const t = useStrings()
   const { type } = useRole()
-  const store = useStore<RootState>()
+  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const position = usePosition()
   const popular = useSlice('getPopularKeywordSearches')
+  const { keywords } = useSlice('saveKeywordSearchHistory')
   const search = useCourseSearch()
   const heart = useHeart({ flip: search.flip })
   const [words, setWords] = useState({ [PLACE]: '', [KEYWORD]: opening.searchCourse ?? '' })
   const [field, setField] = useState<SearchField>(opening.isFocusFreeSearch ? KEYWORD : PLACE)
 
-  const startByWords = (criteria: SearchCriteria) =>
-    search.start({ ...baseRequest(store.getState(), type), type: NORMAL_SEARCH, ...criteria })
+  const startByWords = (criteria: SearchCriteria) => search.start({ ...base(type), type: NORMAL_SEARCH, ...criteria })
   const searchFields = (from: SearchField) => {
     const trimmed = { [PLACE]: words[PLACE].trim(), [KEYWORD]: words[KEYWORD].trim() }
-    const { keywords } = store.getState().saveKeywordSearchHistory
     dispatch(saveKeywordSearchHistory(remember(keywords, from, trimmed)))
     startByWords({ ...position, street_name: trimmed[PLACE], course_name: trimmed[KEYWORD] })
   }
@@ -74,8 +72,9 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
 
   const open = useEffectEvent(() => {
     dispatch(initSaveValueSearch())
-    dispatch(getPopularKeywordSearches(baseRequest(store.getState()), type))
-    const request = opening.request ?? opening.searchCategoryRequest
+    dispatch(getPopularKeywordSearches(base(), type))
+    const handedOver = { AutoSearch: opening.request, CategorySearch: opening.searchCategoryRequest }
+    const request = opening.searchTypeBeforeInit && handedOver[opening.searchTypeBeforeInit]
     if (request) search.start(request)
     else if (opening.isTriggerSearch) searchFields(opening.searchType ?? KEYWORD)
   })

@@ -9,7 +9,7 @@ import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { OptionSection } from '../OptionSection'
+import { OptionSection } from '../shared/OptionSection'
 import { PLACE, type SearchField } from './searchHistory'
 
 type Props = {
@@ -54,10 +54,10 @@ export function SearchSuggestions({ field, onWord, onNearby }: Props) {
   ))
   return (
     <KVScrollView automaticallyAdjustKeyboardInsets>
-      <OptionSection title={t.popularSearches}>
+      <OptionSection title={t.popularSearches} color={COLORS.COLOR_TITLE_SEARCH_PAGE}>
         {field === PLACE ? places : <View style={styles.chips}>{chips}</View>}
       </OptionSection>
-      <OptionSection title={t.searchHistory}>
+      <OptionSection title={t.searchHistory} color={COLORS.COLOR_TITLE_SEARCH_PAGE}>
         {history
           .filter(({ key }) => key === field)
           .toReversed()

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import type { CalendarDate, CalendarTheme, MarkedLesson, Marking } from './types'
@@ -102,6 +103,14 @@ const styles = StyleSheet.create({
   circle: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   dots: { position: 'absolute', bottom: 2, flexDirection: 'row' },
   dot: { width: 4, height: 4, marginTop: 1, marginHorizontal: 1, borderRadius: 2 },
-  chip: { width: 50, height: 18, marginTop: 2, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  chip: {
+    // Narrow phones have less room between two days.
+    width: Math.min(50, WINDOW_WIDTH / 7 - 4),
+    height: 18,
+    marginTop: 2,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   title: { fontSize: 11, lineHeight: 14 },
 })

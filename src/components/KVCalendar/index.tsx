@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import dayjs from 'dayjs'
 import { COLORS } from '@/app/constants/colors'
 import { sameDay, weeksOfMonth } from '@/app/constants/month'
+import { useOwnValue } from '@/ui/useOwnValue'
 import { KVCalendarDay } from './KVCalendarDay'
 import { KVCalendarHeader, type KVCalendarHeaderProps } from './KVCalendarHeader'
 import type { CalendarDate, Marking } from './types'
@@ -21,8 +21,8 @@ type Props = KVCalendarHeaderProps & {
   style?: StyleProp<ViewStyle>
 }
 
-const monthOf = (day?: string) => {
-  const date = day ? dayjs(day) : dayjs()
+const monthOf = (day = '') => {
+  const date = dayjs(day)
   return (date.isValid() ? date : dayjs()).startOf('month').toDate()
 }
 const recordOf = (date: Date): CalendarDate => ({
@@ -35,17 +35,14 @@ const recordOf = (date: Date): CalendarDate => ({
 /** A month of days, each drawn by its marking. */
 export function KVCalendar({ current, markedDates, onDayPress, onMonthChange, callbackNavPress, ...props }: Props) {
   const { style, ...header } = props
-  const [month, setMonth] = useState(() => monthOf(current))
-  const [opened, setOpened] = useState(current)
-  if (current !== opened) {
-    setOpened(current)
-    setMonth(monthOf(current))
-  }
+  const [shown, setShown] = useOwnValue(current)
+  const month = monthOf(shown)
 
   const addMonth = (months: 1 | -1) => {
     const turned = new Date(month.getFullYear(), month.getMonth() + months, 1)
-    setMonth(turned)
-    onMonthChange?.(recordOf(turned))
+    const record = recordOf(turned)
+    setShown(record.dateString)
+    onMonthChange?.(record)
     callbackNavPress?.([turned])
   }
 

@@ -1,10 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { baseRequest } from '@/state/baseRequest'
+import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
-import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { setFavourCourse, updateFavorite } from '@/tasks/accounts'
@@ -21,7 +20,7 @@ type Options = {
 /** The hearts of a course list. `press` stays the same function, so rows that haven't changed aren't drawn again. */
 export function useHeart(options: Options) {
   const role = useRole()
-  const store = useStore<RootState>()
+  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { loading } = useSlice('setFavourCourse')
@@ -34,16 +33,17 @@ export function useHeart(options: Options) {
   const press = useCallback(
     (courseId: string, checked: boolean) => {
       const { flip, returnTo } = latest.current
-      if (!store.getState().auth.student) {
+      const request = { ...base(role.type), course_id: courseId }
+      if (!request.token) {
         if (returnTo) dispatch(saveLastScreen(returnTo))
         return navigation.navigate(role.signIn)
       }
       flip?.(courseId, checked)
       // The server turns the mark over whatever the phone shows, so the home page must not keep an old heart.
       dispatch(updateFavorite(courseId, checked))
-      toggle({ ...baseRequest(store.getState(), role.type), course_id: courseId }, role.type)
+      toggle(request, role.type)
     },
-    [store, dispatch, navigation, role, toggle],
+    [base, dispatch, navigation, role, toggle],
   )
   return { press, loading }
 }

@@ -5,12 +5,14 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage } from '@/app/i18n'
 import { KVSectionTitle } from '@/ui/KVSectionTitle'
 
-export const OptionSection = ({ title, children }: { title: string; children: ReactNode }) => (
+type Props = { title: string; color?: string; children: ReactNode }
+
+export const OptionSection = ({ title, color = COLORS.ORANGE, children }: Props) => (
   <View style={styles.section}>
     <KVSectionTitle
       isStudent
       text={title}
-      textColor={COLORS.ORANGE}
+      textColor={color}
       bodyColor={COLORS.WHITE}
       bodyStyle={[styles.title, { width: useLanguage() === ENG ? 220 : 150 }]}
     />

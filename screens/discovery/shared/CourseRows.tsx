@@ -1,5 +1,5 @@
-import { memo, type ComponentProps } from 'react'
-import { StyleSheet } from 'react-native'
+import { memo, useEffect, useRef, type ComponentProps } from 'react'
+import { StyleSheet, type FlatList } from 'react-native'
 import type { Advertisement, Course, CourseState, FoundCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { roundHalf } from '@/app/constants/utils'
@@ -40,20 +40,26 @@ const CardRow = memo(function CardRow({ course, onHeart, ...card }: CardRowProps
 const isAdvertisement = (row: Course | FoundCourse | Advertisement): row is Advertisement =>
   'is_adsertise' in row && row.is_adsertise !== 0
 
-type ListProps<Row extends Course> = Omit<ComponentProps<typeof RefreshingList<Row | Advertisement>>, 'row'>
+type ListProps<Row extends Course> = Omit<ComponentProps<typeof RefreshingList<Row | Advertisement>>, 'row' | 'ref'>
 type Props<Row extends Course> = ListProps<Row> & {
   cardProps: (course: Row) => CardProps
   onHeart: (courseId: string, checked: boolean) => void
   courseClick?: (id: string) => void
+  /** What the rows are the answer to; another one is read from its top. */
+  question?: unknown
 }
 
 /** Every list of courses on the student's side. */
-export function CourseRows<Row extends Course>({ cardProps, onHeart, courseClick = openCourse, ...list }: Props<Row>) {
+export function CourseRows<Row extends Course>({ cardProps, onHeart, question, ...props }: Props<Row>) {
+  const { courseClick = openCourse, ...list } = props
+  const rows = useRef<FlatList<Row | Advertisement>>(null)
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [question])
   return (
     <RefreshingList
       testID="lstCourse"
       {...list}
-      style={[styles.list, list.style]}
+      ref={rows}
+      style={list.data?.length ? styles.list : undefined}
       row={(row, index) =>
         isAdvertisement(row) ? (
           <AdvertisementRow advertisement={row} />

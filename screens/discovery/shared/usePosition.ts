@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
+import { useFirstShown } from '@/app/navigation/useIsShown'
 import { currentPosition } from '@/app/platform/location'
 
 export type KnownPosition = { geo_lat: string | 0; geo_lng: string | 0 }
@@ -7,11 +8,7 @@ const unknown: KnownPosition = { geo_lat: 0, geo_lng: 0 }
 /** Where the phone is, asked once; 0 until it is known. `settled` is called with the answer, also when there is none. */
 export function usePosition(settled?: (position: KnownPosition) => void) {
   const [position, setPosition] = useState(unknown)
-  const settle = useEffectEvent((found: KnownPosition) => {
-    setPosition(found)
-    settled?.(found)
-  })
-  useEffect(() => {
+  useFirstShown(() => {
     let left = false
     currentPosition()
       .then(({ latitude, longitude }) => ({ geo_lat: String(latitude), geo_lng: String(longitude) }))
@@ -19,10 +16,14 @@ export function usePosition(settled?: (position: KnownPosition) => void) {
         console.log(refusal)
         return unknown
       })
-      .then(found => left || settle(found))
+      .then(found => {
+        if (left) return
+        setPosition(found)
+        settled?.(found)
+      })
     return () => {
       left = true
     }
-  }, [])
+  })
   return position
 }

@@ -1,0 +1,187 @@
+import type { PlanTransaction } from '@/api/records'
+import { actionTypes, type Side } from '@/state/actionTypes'
+import { setCurrentScreen } from '@/state/session/signIn'
+import type { RootState } from '@/state/slices'
+import { setLanguage } from '@/state/slices/local'
+import { NavigationService } from './navigation/service'
+import type { Stack } from './navigation/state'
+import { push } from './platform/push'
+import { openPush } from './pushMessages'
+import { store } from './store'
+import { reactToResults } from './wholeAppResults'
+
+jest.mock('expo-notifications', () => ({}))
+jest.mock('./platform/storage', () => ({
+  fileStore: { exists: async () => true, read: async () => null, write: async () => {} },
+  keyValueStore: { keys: async () => [] },
+  secretStore: { write: async () => {} },
+}))
+
+/** A navigator that shows "Splash>LoginTeacher", the last on top. */
+let stack: Stack
+const shown = () => stack.routes.map(({ name }) => name).join('>')
+const top = () => stack.routes.at(-1)?.params
+function show(routes: string) {
+  const draw = (next: Stack) => {
+    stack = { ...next, routes: next.routes.map((route, place) => ({ key: `${route.name}-${place}`, ...route })) }
+  }
+  draw({ routes: routes.split('>').map(name => ({ name })) })
+  NavigationService.setContainer({ getRootState: () => stack, resetRoot: draw })
+}
+
+const { AUTH_LOGIN_STUDENT, AUTH_LOGIN_TEACHER } = actionTypes
+function signIn(student: boolean, teacher: boolean) {
+  NavigationService.setContainer(null)
+  const member = { id: '7', token: 't' }
+  store.dispatch({ type: AUTH_LOGIN_STUDENT.SUCCESS, response: student ? member : '' })
+  store.dispatch({ type: AUTH_LOGIN_TEACHER.SUCCESS, response: teacher ? { ...member, id: '8' } : '' })
+}
+
+beforeAll(() => {
+  global.fetch = jest.fn(async () => new Response('{"status":300}'))
+})
+
+const messages = {
+  'a chat for the student': { is_type_notification: '2', type: '2', room_id: '5' },
+  'a chat for the teacher': { is_type_notification: '2', type: '1', room_id: '5' },
+  'a notification for the student': { is_type_notification: '1', type: '1', inbox_id: '5' },
+  'a notification for the teacher': { is_type_notification: '1', type: '2', inbox_id: '5' },
+  'something unknown': { is_type_notification: '3', type: '1' },
+}
+type Message = keyof typeof messages
+const [STUDENT, TEACHER] = ['STUDENT_SCREEN', 'TEACHER_SCREEN'] as const
+
+describe('a push message leads from one stack to another', () => {
+  test.each<[Message, Side, string, afterwards: string, atLaunch?: string]>([
+    ['a chat for the student', STUDENT, 'StudentNavigator>Language', 'StudentNavigator>Language>InstanceChatStudent'],
+    ['a chat for the student', TEACHER, 'Splash', 'StudentNavigator>InstanceChatStudent'],
+    [
+      'a chat for the student',
+      STUDENT,
+      'StudentNavigator>InstanceChatStudent',
+      'StudentNavigator>InstanceChatStudent>InstanceChatStudent',
+    ],
+    ['a chat for the teacher', STUDENT, 'TeacherNavigator>Language', 'TeacherNavigator>Language>InstanceChatTeacher'],
+    ['a chat for the teacher', TEACHER, 'TeacherNavigator>InstanceChatTeacher', 'TeacherNavigator>InstanceChatTeacher'],
+    [
+      'a notification for the student',
+      STUDENT,
+      'StudentNavigator>Language',
+      'StudentNavigator>Language>NotifyDetailStudent',
+    ],
+    [
+      'a notification for the teacher',
+      TEACHER,
+      'TeacherNavigator>Language',
+      'TeacherNavigator>NotifyDetailTeacher',
+      'TeacherNavigator>Language>NotifyDetailTeacher',
+    ],
+    [
+      'a notification for the teacher',
+      STUDENT,
+      'TeacherNavigator>Language',
+      'TeacherNavigator>Language>NotifyDetailTeacher',
+    ],
+    ['something unknown', STUDENT, 'StudentNavigator', 'StudentNavigator'],
+  ])('%s on %s: %s → %s', (message, side, before, afterwards, atLaunch = afterwards) => {
+    for (const [fromBackground, after] of [
+      [true, afterwards],
+      [false, atLaunch],
+    ] as const) {
+      signIn(true, true)
+      store.dispatch(setCurrentScreen(side))
+      show(before)
+      openPush({ ...messages[message] }, fromBackground)
+      expect(shown()).toBe(after)
+      if (after !== before) expect(top()).toMatchObject({ params: messages[message] })
+    }
+  })
+
+  test.each<[Message, Side, string, atLaunch?: string]>([
+    ['a chat for the teacher', STUDENT, 'StudentNavigator>Language>LoginTeacher'],
+    [
+      'a notification for the student',
+      STUDENT,
+      'StudentNavigator>LoginStudent',
+      'StudentNavigator>Language>LoginStudent',
+    ],
+    ['a notification for the student', TEACHER, 'StudentNavigator>Language>LoginStudent'],
+  ])('%s who is signed out, on %s: → %s', (message, side, afterwards, atLaunch = afterwards) => {
+    for (const [fromBackground, after] of [
+      [true, afterwards],
+      [false, atLaunch],
+    ] as const) {
+      signIn(false, false)
+      store.dispatch(setCurrentScreen(side))
+      show('StudentNavigator>Language')
+      openPush({ ...messages[message] }, fromBackground)
+      expect(shown()).toBe(after)
+      expect(store.getState().saveLastScreen.lastScreen).toMatchObject({ params: messages[message] })
+    }
+  })
+
+  test("a teacher's notification shows when it was opened", () => {
+    jest.useFakeTimers({ now: new Date(2027, 0, 5, 9, 30) })
+    signIn(true, true)
+    store.dispatch(setLanguage('zho'))
+    show('TeacherNavigator')
+    const message = messages['a notification for the teacher']
+    openPush(message, false)
+    expect(top()).toEqual({ params: { ...message, date: '2027年 01月 05日', time: '09:30' } })
+    jest.useRealTimers()
+  })
+})
+
+describe('of the results that concern the whole app', () => {
+  const { REMOVE_CLASS_LESSON, UPDATE_PAYMENT_STATUS, GET_BADGE_NUMBER_STUDENT } = actionTypes
+  const paid: PlanTransaction = { teacher_purchase_plan_transaction_id: '3', course_type_id: '1' }
+  /** Reacts to an action that has left this state, and gives the requests that it sent. */
+  function react(type: string, now: Partial<RootState>, before: Partial<RootState> = {}) {
+    const state = store.getState()
+    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation(action => action)
+    reactToResults({ action: { type }, before: { ...state, ...before }, now: { ...state, ...now } })
+    const sent = dispatch.mock.calls.map(([action]) => action.type.replace('KELVORA/', ''))
+    dispatch.mockRestore()
+    return sent
+  }
+  const reported = (type_action: RootState['updatePaymentStatus']['type_action']): Partial<RootState> => ({
+    updatePaymentStatus: { loading: false, cause: '', result: paid, type_action },
+  })
+  const otherLanguage: Partial<RootState> = { i18n: { lang: 'eng' } }
+
+  test('only the first of a change is served', () => {
+    signIn(true, true)
+    show('Splash')
+    store.dispatch(setLanguage('zho'))
+    store.dispatch(setCurrentScreen(TEACHER))
+    expect(react(REMOVE_CLASS_LESSON.SUCCESS, {}, otherLanguage)).toEqual([])
+    const reloads = react(UPDATE_PAYMENT_STATUS.SUCCESS, reported('register_class_fail'), otherLanguage)
+    expect(reloads[0]).toBe('GET_TERM_CONDITIONS_REQUEST')
+    expect(reloads.at(-1)).toBe('GET_PROFILE_TEACHER_REQUEST')
+    expect(shown()).toBe('Splash')
+  })
+
+  test.each([
+    ['register_class_success', 'PaymentStudentSuccess', 'PaymentPaypalFail'],
+    ['register_class_fail', 'PaymentPaypalFail', 'PaymentPaypalFail'],
+    ['create_course_success', 'CreateCourseAccountVerification', 'PaymentPaypalFail'],
+    ['create_course_fail', 'PaymentPaypalFail', 'PaymentPaypalFail'],
+  ] as const)('a payment reported as %s ends on %s, or %s when the report fails', (marker, success, failure) => {
+    show('StudentNavigator>Language')
+    react(UPDATE_PAYMENT_STATUS.SUCCESS, reported(marker))
+    expect(shown()).toBe(`StudentNavigator>${success}`)
+    react(UPDATE_PAYMENT_STATUS.FAILURE, reported(marker))
+    expect(shown()).toBe(`StudentNavigator>${failure}`)
+    expect(top()).toEqual({ params: { isStudent: marker.startsWith('register') } })
+  })
+
+  test("the app's icon counts what is unread on the side that is shown", () => {
+    const setBadge = jest.spyOn(push, 'setBadge').mockResolvedValue()
+    signIn(true, true)
+    store.dispatch(setCurrentScreen(STUDENT))
+    const { getBadgeNumber } = store.getState()
+    const unread = { unread_chat_student: 2, unread_notification_student: 3, unread_chat_teacher: 9 }
+    react(GET_BADGE_NUMBER_STUDENT.SUCCESS, { getBadgeNumber: { ...getBadgeNumber, ...unread } })
+    expect(setBadge.mock.calls).toEqual([[5]])
+  })
+})

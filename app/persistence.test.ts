@@ -1,0 +1,165 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux'
+import { clearUser } from '@/state/session/lostSession'
+import { loginStudent } from '@/state/session/signIn'
+import { reducers } from '@/state/slices'
+import { clickFirstRunApp, setLanguage } from '@/state/slices/local'
+import { restorable, restore } from './persistence'
+
+const mockPhone = {
+  /** The newest layout; nothing stands for a folder that doesn't exist. */
+  files: undefined as Record<string, string> | undefined,
+  /** The two older ones. */
+  keys: {} as Record<string, string>,
+  secrets: {} as Record<string, string>,
+  broken: [] as string[],
+}
+const mockWork = (name: string) => {
+  if (mockPhone.broken.includes(name)) throw new Error(`${name} is broken`)
+}
+jest.mock('./platform/storage', () => ({
+  fileStore: {
+    exists: async () => !!mockPhone.files,
+    async read(key: string) {
+      mockWork('file read')
+      return mockPhone.files?.[key] ?? null
+    },
+    async write(key: string, text: string) {
+      mockWork('file write')
+      mockPhone.files = { ...mockPhone.files, [key]: text }
+    },
+  },
+  keyValueStore: {
+    keys: async () => Object.keys(mockPhone.keys),
+    async read(key: string) {
+      mockWork(`read of ${key}`)
+      return mockPhone.keys[key] ?? null
+    },
+    write: async (key: string, text: string) => void (mockPhone.keys[key] = text),
+    async remove(keys: string[]) {
+      mockWork('removal')
+      for (const key of keys) delete mockPhone.keys[key]
+    },
+  },
+  secretStore: {
+    read: async (key: string) => mockPhone.secrets[key] ?? null,
+    async write(key: string, text: string | null) {
+      if (text === null) delete mockPhone.secrets[key]
+      else mockPhone.secrets[key] = text
+    },
+  },
+}))
+
+const settled = () => new Promise(done => setTimeout(done, 5))
+/** Starts the app on what the phone holds, as after closing it. */
+async function start() {
+  const store = createStore(restorable(combineReducers(reducers)))
+  await restore(store)
+  return {
+    ...store,
+    async change(action: { type: string; response?: unknown }) {
+      store.dispatch(action)
+      await settled()
+      return store.getState()
+    },
+  }
+}
+const savedFile = () => JSON.parse(mockPhone.files?.root ?? '{}')
+
+const member = { id: '7', email: 'ann@kelvora.example' }
+const signedIn = { student: { ...member, token: 'secret' }, idStudent: '7', currentSession: 'STUDENT_SCREEN' }
+/** An earlier version kept the request of a referral sign-out whole. */
+const referral = { status: 200, params: { is_redirect: true, token: 'secret' } }
+const older = {
+  auth: { ...signedIn, logoutReferralResultTeacher: referral },
+  getTokenFirebase: { token: 'phone' },
+  getListRegion: { listRegion: [{ id: '1' }] },
+}
+const bySlice = (slices: object) =>
+  Object.fromEntries(Object.entries(slices).map(([name, slice]) => [`persist:${name}`, JSON.stringify(slice)]))
+
+beforeEach(() => {
+  Object.assign(mockPhone, { files: undefined, keys: {}, secrets: {}, broken: [] })
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+})
+
+test('what is persisted is there after a restart, and the session token in protected storage alone', async () => {
+  const first = await start()
+  await first.change(setLanguage('zho'))
+  await first.change({ type: loginStudent.types.SUCCESS, response: { ...member, token: 'secret' } })
+  expect(JSON.stringify(mockPhone.files)).not.toContain('secret')
+  expect(Object.keys(savedFile())).toHaveLength(23)
+  expect(mockPhone.secrets).toEqual({ 'student.token': 'secret' })
+
+  const second = await start()
+  expect(second.getState()).toMatchObject({ i18n: { lang: 'zho' }, auth: { student: { ...member, token: 'secret' } } })
+  await second.change(clearUser.student())
+  expect(mockPhone.secrets).toEqual({})
+})
+
+test.each([
+  ['one entry for all slices', { root: JSON.stringify(older) }],
+  ['an entry for each slice', bySlice(older)],
+  [
+    'both, of which the newer counts',
+    { root: JSON.stringify(older), ...bySlice({ getTokenFirebase: { token: 'old' } }) },
+  ],
+  ['a newer one that is damaged', { root: '{"auth":', ...bySlice(older) }],
+])('an older layout moves to the newest and leaves no token behind: %s', async (_, keys) => {
+  mockPhone.keys = { ...keys, elsewhere: 'kept' }
+  const app = await start()
+  expect(app.getState()).toMatchObject({ auth: signedIn, getTokenFirebase: { token: 'phone' } })
+  expect(mockPhone.files).toBeUndefined()
+  await app.change(clickFirstRunApp())
+  expect(savedFile()).toMatchObject({ auth: { student: member }, getTokenFirebase: { token: 'phone' } })
+  expect(JSON.stringify([mockPhone.files, mockPhone.keys])).not.toContain('secret')
+  expect(Object.keys(mockPhone.keys).filter(key => key !== 'root')).toEqual(['elsewhere'])
+  expect((await start()).getState().auth).toMatchObject(signedIn)
+})
+
+test('of the oldest layout a slice that is damaged or no longer kept does no harm', async () => {
+  const rooms = { listChatsStudent: { detail: [] } }
+  mockPhone.keys = { ...bySlice({ getListChat: rooms, getWallet: { myWallet: 5 } }), 'persist:getListRegion': '[{' }
+  const { getListChat, getWallet, getListRegion } = (await start()).getState()
+  expect(getListChat).toMatchObject(rooms)
+  expect([getWallet.myWallet, getListRegion.listRegion]).toEqual([0, []])
+})
+
+test('the newest layout hides older ones even when it is empty', async () => {
+  Object.assign(mockPhone, { files: {}, keys: { root: JSON.stringify(older) } })
+  expect((await start()).getState().auth.student).toBe('')
+})
+
+test('a user whose token is gone is signed out; the rest stays', async () => {
+  mockPhone.files = { root: JSON.stringify({ ...older, auth: { ...signedIn, student: member } }) }
+  const { auth, getTokenFirebase } = (await start()).getState()
+  expect(auth).toMatchObject({ student: '', idStudent: '', currentSession: 'STUDENT_SCREEN' })
+  expect(getTokenFirebase.token).toBe('phone')
+})
+
+test.each([
+  ['file read', { root: JSON.stringify(older) }, {}],
+  ['read of root', undefined, { root: JSON.stringify(older) }],
+])('after a failed read the app starts and writes over nothing: %s', async (broken, files, keys) => {
+  Object.assign(mockPhone, { files, keys, broken: [broken] })
+  const app = await start()
+  expect((await app.change(clickFirstRunApp())).clickFirstRunApp.isRunFirstApp).toBe(true)
+  expect(mockPhone).toMatchObject({ files, keys, secrets: {} })
+})
+
+test('a damaged file is set aside and a new one begun', async () => {
+  mockPhone.files = { root: '{"auth":' }
+  await (await start()).change(clickFirstRunApp())
+  expect(mockPhone.files).toMatchObject({ 'root.unreadable': '{"auth":' })
+  expect(savedFile().clickFirstRunApp).toEqual({ isRunFirstApp: true })
+})
+
+test('a failed save keeps the older layout; the next change saves everything', async () => {
+  mockPhone.keys = bySlice(older)
+  mockPhone.broken = ['file write']
+  const app = await start()
+  await app.change(clickFirstRunApp())
+  expect(mockPhone.keys).toEqual(bySlice(older))
+  mockPhone.broken = ['removal']
+  await app.change(setLanguage('eng'))
+  expect(savedFile()).toMatchObject({ clickFirstRunApp: { isRunFirstApp: true }, getTokenFirebase: { token: 'phone' } })
+})
