@@ -52,10 +52,10 @@ export function KVMultiImagePicker({ maxImage, text, error, initValue, onImageRe
   const put = (at: number) => (picture: PickedPicture) => {
     if (picture.size > IMAGE_SIZE_20MB) {
       setTimeout(() => showDialog('', t.max_img_size_20mb, [{ text: t.ok }]), 1000)
-    } else change(pictures.toSpliced(at, 1, picture))
+    } else change([...pictures.slice(0, at), picture, ...pictures.slice(at + 1)])
   }
   const remove = (at: number) => {
-    change(pictures.toSpliced(at, 1))
+    change(pictures.filter((_, position) => position !== at))
     onRemove?.()
   }
 

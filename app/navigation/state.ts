@@ -59,7 +59,8 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
   const position = positionOf(stack, key)
   if (position === -1) return stack
   const ahead = stack.preloadedRoutes?.find(route => route.name === name)
-  return { ...stack, routes: stack.routes.toSpliced(position, 1, { ...ahead, name, params }), preloadedRoutes: [] }
+  const routes = stack.routes.map((route, at) => (at === position ? { ...ahead, name, params } : route))
+  return { ...stack, routes, preloadedRoutes: [] }
 }
 
 /** Closes the route with that key and those above it; the last route stays. */

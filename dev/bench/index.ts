@@ -50,6 +50,8 @@ async function timeToSee(browser: Browser, app: string, testId: string, firstDay
   await firstDay(page)
   const times: number[] = []
   for (let round = 0; round < ROUNDS; round++) {
+    // The round before is still loading its pictures.
+    await page.waitForTimeout(1000)
     await page.reload({ waitUntil: 'commit' })
     // Asked in the page at each frame: when can the element first be touched?
     const seen = await page.waitForFunction(

@@ -16,7 +16,7 @@ const lessonStarts = ({ CourseClass }: FavouriteCourse) =>
 /** A card shows the first class of its course. */
 const nearestClassFirst = (course: FavouriteCourse) => ({
   ...course,
-  CourseClass: course.CourseClass.toSorted((one, other) => Number(one.distance) - Number(other.distance)),
+  CourseClass: [...course.CourseClass].sort((one, other) => Number(one.distance) - Number(other.distance)),
 })
 
 /** By what each order measures a course. The least comes first, and a course without a figure last. */

@@ -60,7 +60,7 @@ export function SearchSuggestions({ field, onWord, onNearby }: Props) {
       <OptionSection title={t.searchHistory} color={COLORS.COLOR_TITLE_SEARCH_PAGE}>
         {history
           .filter(({ key }) => key === field)
-          .toReversed()
+          .reverse()
           .map(({ value, hash }, position) => (
             <View key={hash} style={styles.entry}>
               {word(value, `historyKeywordSearch${position}`, () => onWord(field, value))}
