@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import {
   Animated,
-  Easing,
-  Platform,
+  KeyboardAvoidingView,
   Pressable,
   StyleSheet,
   Text,
@@ -12,8 +11,8 @@ import {
 } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
-import { device } from './device'
 import { Layer } from './Layer'
+import { useSheetMotion } from './sheetMotion'
 
 type Props = {
   visible: boolean
@@ -23,79 +22,65 @@ type Props = {
   card?: boolean
   /** The panel comes and goes with a bounce. */
   bounces?: boolean
+  /** The panel reaches up to the top of the screen. */
+  whole?: boolean
   /** Called when it has slid away. */
   onHidden?: () => void
   title?: string
+  /** Stands above the content in place of the title; the panel can be dragged down by it. */
+  header?: ReactNode
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-const sliding = {
-  travel: 400,
-  dim: 0.45,
-  come: { duration: 240, easing: Easing.out(Easing.cubic) },
-  go: { duration: 160, easing: Easing.out(Easing.cubic) },
-}
-const bouncing = {
-  travel: device.window.height,
-  dim: 0.75,
-  come: { duration: 450, easing: Easing.out(Easing.back(1.1)) },
-  go: { duration: 300, easing: Easing.in(Easing.back(1.1)) },
-}
-
-/** A panel over the dimmed screen. It stays drawn until it has slid away. */
-export function Sheet({ visible, onClose, card, bounces, onHidden, title, style, children }: Props) {
-  const pace = bounces ? bouncing : sliding
-  const [drawn, setDrawn] = useState(visible)
-  const [shown] = useState(() => new Animated.Value(0))
-  if (visible && !drawn) setDrawn(true)
-
-  const hide = useEffectEvent(() => {
-    if (!drawn) return
-    setDrawn(false)
-    onHidden?.()
-  })
-  useEffect(() => {
-    const slide = Animated.timing(shown, {
-      toValue: visible ? 1 : 0,
-      ...(visible ? pace.come : pace.go),
-      useNativeDriver: Platform.OS !== 'web',
-    })
-    slide.start(({ finished }) => finished && !visible && hide())
-    return () => slide.stop()
-  }, [shown, visible, pace])
-
+/** A panel over the dimmed screen. It stays drawn until it has slid away, and its content starts anew each time. */
+export function Sheet({ card, bounces, whole, title, header, style, children, ...props }: Props) {
+  const { visible, onClose, onHidden } = props
+  const { drawn, shown, travel, onLayout, grip } = useSheetMotion({ visible, bounces, onClose, onHidden })
   if (!drawn) return null
   const move = card
-    ? [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] }) }]
-    : [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [pace.travel, 0] }) }]
+    ? { opacity: shown, transform: [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] }) }] }
+    : { transform: [{ translateY: travel }] }
   return (
     <Layer onBack={onClose}>
-      <Animated.View style={[styles.dimmed, { backgroundColor: `rgba(0, 0, 0, ${pace.dim})`, opacity: shown }]}>
+      <Animated.View style={[styles.dimmed, bounces && styles.darker, { opacity: shown }]}>
         <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
       </Animated.View>
-      <View style={[styles.screen, card && styles.middle]} pointerEvents="box-none">
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What is on its way out takes no second press.
+        style={[styles.screen, card && styles.middle, { pointerEvents: visible ? 'box-none' : 'none' }]}
+      >
         <Animated.View
           role="dialog"
           aria-label={title}
-          style={[card ? styles.card : styles.panel, style, { opacity: card ? shown : 1, transform: move }]}
+          onLayout={onLayout}
+          style={[card ? styles.card : styles.panel, whole && styles.whole, style, move]}
         >
-          <SafeAreaView edges={card ? [] : ['bottom']}>
-            {title && (
-              <Text allowFontScaling={false} style={styles.title}>
-                {title}
-              </Text>
+          <SafeAreaView edges={card ? [] : whole ? ['top', 'bottom'] : ['bottom']} style={styles.content}>
+            {header ? (
+              <View {...grip} style={styles.grip}>
+                <View style={styles.handle} />
+                {header}
+              </View>
+            ) : (
+              title && (
+                <Text allowFontScaling={false} style={styles.title}>
+                  {title}
+                </Text>
+              )
             )}
             {children}
           </SafeAreaView>
         </Animated.View>
-      </View>
+      </KeyboardAvoidingView>
     </Layer>
   )
 }
 
 const styles = StyleSheet.create({
-  dimmed: StyleSheet.absoluteFill,
+  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  darker: { backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   beside: { flex: 1, cursor: 'auto' },
   screen: { flex: 1, justifyContent: 'flex-end' },
   middle: { justifyContent: 'center', alignItems: 'center' },
@@ -109,6 +94,10 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
+  whole: { height: '100%', maxHeight: '100%' },
+  content: { flexGrow: 1, flexShrink: 1 },
+  grip: { paddingTop: 8, userSelect: 'none' },
+  handle: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: '#ccc' },
   title: {
     paddingHorizontal: 20,
     paddingTop: 20,

@@ -15,6 +15,7 @@ import { KVText } from '@/ui/KVText'
 import { controls } from './controls'
 import { frames } from './frames'
 import { pickers } from './pickers'
+import { sheets } from './sheets'
 
 // Every shared control in its states, without the app around it: EXPO_PUBLIC_KIT=1 npx expo start --web
 
@@ -47,7 +48,7 @@ function Kit() {
         />
       </View>
       <KVScrollView contentContainerStyle={styles.content}>
-        {[...controls, ...pickers].map(({ title, Demo, wide }) => (
+        {[...controls, ...pickers, ...sheets].map(({ title, Demo, wide }) => (
           <View key={title + isStudent} testID={title} style={styles.section}>
             <KVText size="xx-small" style={styles.title}>
               {title}

@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useStrings } from '@/app/i18n'
+import { Sheet } from '@/app/platform/Sheet'
+import { KVButton } from '@/ui/KVButton'
+import { KVHeader } from '@/ui/KVHeader'
+import { KVText } from '@/ui/KVText'
+import type { Section } from './section'
+
+function Sheets({ isStudent }: { isStudent: boolean }) {
+  const t = useStrings()
+  const [open, setOpen] = useState<'panel' | 'whole'>()
+  const [gone, setGone] = useState(0)
+  const close = () => setOpen(undefined)
+  return (
+    <>
+      <View style={styles.row}>
+        <KVButton text="Panel" isStudent={isStudent} onPress={() => setOpen('panel')} />
+        <KVButton text="Whole" isStudent={isStudent} onPress={() => setOpen('whole')} />
+        <KVText>{gone} gone</KVText>
+      </View>
+      <Sheet visible={open === 'panel'} onClose={close} onHidden={() => setGone(gone + 1)} title={t.select_a_photo}>
+        <KVText style={styles.text}>{t.remarks}</KVText>
+      </Sheet>
+      <Sheet
+        whole
+        visible={open === 'whole'}
+        onClose={close}
+        onHidden={() => setGone(gone + 1)}
+        header={
+          <KVHeader isStudent={isStudent} isShowBackIcon customBack={close} showTitle headerTitle={t.courseCalender} />
+        }
+      >
+        <KVText style={styles.text}>{t.remarks}</KVText>
+      </Sheet>
+    </>
+  )
+}
+
+export const sheets: Section[] = [{ title: 'Sheets', Demo: Sheets }]
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { padding: 40 },
+})
