@@ -11,7 +11,7 @@ const library = {
   dialog: instead(
     'react-native',
     ['Alert'],
-    'Take showAlert of state/session/helpers: it waits for the screen and works in a browser too.',
+    'Take showAlert of state/alerts: it waits for the screen and works in a browser too.',
   ),
   phone: instead(
     'react-native',

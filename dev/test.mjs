@@ -22,16 +22,19 @@ const check = (name, command, settings = {}) =>
 
 const journeys = async () =>
   (await check('browser build', 'npx expo export --platform web --output-dir dist/test', standInSettings)) &&
-  check('browser tests', 'npx playwright test')
+  check('browser tests', ['npx playwright test', ...chosen].join(' '))
 
-const results = await Promise.all([
+/** `npm test -- tests/home.spec.ts` runs those journeys alone. */
+const chosen = process.argv.slice(2)
+const allChecks = () => [
   check('format', 'npx prettier --check .'),
   check('lint', 'npx eslint . --max-warnings 0'),
   check('types, phone', 'npx tsc --noEmit'),
   check('types, browser', 'npx tsc --noEmit -p tsconfig.web.json'),
   check('unit tests', 'npx jest'),
   journeys(),
-])
+]
+const results = await Promise.all(chosen.length ? [journeys()] : allChecks())
 const passed = results.filter(Boolean).length
 console.log(`${passed} passed, ${results.length - passed} failed`)
 process.exitCode = passed === results.length ? 0 : 1

@@ -5,6 +5,7 @@ const service = 'app/navigation/service'
 const names = 'app/navigation/routeNames'
 const operations = [...base, 'api', 'state', service, names]
 const screen = [...operations, 'tasks', 'ui', 'src/components', 'app/navigation']
+const areas = ['account', 'discovery', 'course', 'teaching', 'classes', 'messages', 'rewards']
 
 const rooms = {
   'app/constants': ['app/platform/device', 'src/images'],
@@ -18,7 +19,9 @@ const rooms = {
   tasks: operations,
   ui: [...base, 'src/images'],
   'src/components': [...base, 'ui'],
-  screens: [...screen, 'src/images'],
+  // An area imports itself and what all share.
+  ...Object.fromEntries(areas.map(area => [`screens/${area}`, [...screen, 'src/images', 'screens/shared']])),
+  'screens/shared': [...screen, 'src/images'],
   dev: ['api', 'app', 'state', 'tasks', 'ui', 'screens', 'src', 'tests'],
 }
 const inside = (file, room) => file === room || file.startsWith(`${room}/`) || file.startsWith(`${room}.`)

@@ -8,6 +8,7 @@ import { STUDENT_SCREEN, TEACHER_SCREEN } from './actionTypes'
 export const roles = {
   student: {
     name: 'student',
+    isStudent: true,
     other: 'teacher',
     type: TYPE_STUDENT,
     side: STUDENT_SCREEN,
@@ -25,6 +26,7 @@ export const roles = {
   },
   teacher: {
     name: 'teacher',
+    isStudent: false,
     other: 'student',
     type: TYPE_TEACHER,
     side: TEACHER_SCREEN,

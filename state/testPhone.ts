@@ -5,7 +5,7 @@ import type { ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import * as dialog from '@/app/platform/dialog'
 import { reducers } from './slices'
-import { outcomes } from './useRequest'
+import { outcomes } from './outcomes'
 
 /** A request as it goes out; `path` begins behind the server's name. */
 export type Call = { path: string; fields: Record<string, unknown> }

@@ -1,27 +1,14 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import type { Middleware, UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
 import { strings } from '@/app/i18n'
+import { listen } from './outcomes'
 import type { Outcome } from './request'
 
 type Family<Result> = {
   types: { SUCCESS: string; FAILURE: string; STOP: string }
   success: (response: never, request?: never) => Outcome<Result>
   queued?: boolean
-}
-type Listener = (action: UnknownAction) => void
-const listeners = new Set<Listener>()
-
-/** Tells the listeners of each action after the reducers have seen it. */
-export const outcomes: Middleware = () => next => action => {
-  const result = next(action)
-  for (const listener of [...listeners]) listener(action as UnknownAction)
-  return result
-}
-
-export function listen(listener: Listener) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
 }
 
 const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)

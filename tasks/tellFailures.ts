@@ -1,5 +1,5 @@
 import type { Outcome } from '@/state/request'
-import { alertError } from '@/state/session/helpers'
+import { alertError } from '@/state/alerts'
 import { onEvery } from '@/state/tasks'
 
 /**

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, signIn, text } from './steps'
+import { control, screen, signIn, text } from './steps'
 
 const home = (page: Page) => control(page, 'HomeStudent')
 /** The home page greets strangers with the sign-in. */
@@ -85,16 +85,16 @@ test('an opened push message leads to its room or notification, on the side that
 }) => {
   await bothSides(app)
   push(market, 'opened', { ...chat, type: '1' })
-  await expect(text(app, 'InstanceChatTeacher')).toBeVisible()
+  await expect(screen(app, 'InstanceChatTeacher')).toBeVisible()
   push(market, 'opened', { ...notification, type: '1' })
-  await expect(text(app, 'NotifyDetailStudent')).toBeVisible()
+  await expect(screen(app, 'NotifyDetailStudent')).toBeVisible()
   await app.reload()
   await expect(home(app)).toBeVisible()
 
   push(market, 'opened', { ...chat, type: '2' })
-  await expect(text(app, 'InstanceChatStudent')).toBeVisible()
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
   push(market, 'opened', { ...chat, type: '2', room_id: '2' })
-  await expect(app.getByText('InstanceChatStudent')).toHaveCount(2)
+  await expect(app.getByTestId('screen-InstanceChatStudent')).toHaveCount(2)
 })
 
 test('a message for somebody who is signed out waits behind the sign-in', async ({ app, market }) => {
@@ -105,7 +105,7 @@ test('a message for somebody who is signed out waits behind the sign-in', async 
 
   push(market, 'opened', { ...notification, type: '1' })
   await signIn(app, 'alex@kelvora.example')
-  await expect(text(app, 'NotifyDetailStudent')).toBeVisible()
+  await expect(screen(app, 'NotifyDetailStudent')).toBeVisible()
 })
 
 test('a message that arrives while the app is open refreshes the badges and opens nothing', async ({ app, market }) => {
@@ -123,26 +123,26 @@ test('links open what was shared, and a malformed one nothing', async ({ app, ma
   const follow = (url: string) => market.send('link', { url })
   const shared = market.next('updateShareClass')
   follow('kelvoraapp://share?a=1&q=detail&id=7')
-  await expect(text(app, 'CourseDetailStudent')).toBeVisible()
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
   expect(await shared).toMatchObject({ course_class_id: '7' })
   follow('kelvoraapp://share?q=cv&id=%E0%A4%A')
   follow('kelvoraapp://share?q=referralCodeStudent')
   follow('kelvoraapp://share?q=freeGift&id=3')
-  await expect(text(app, 'GiftDetailsStudent')).toBeVisible()
+  await expect(screen(app, 'GiftDetailsStudent')).toBeVisible()
   expect(market.sent('logOut')).toEqual([])
 
   follow('kelvoraapp://share?q=referralCodeTeacher&id=KV9')
-  await expect(text(app, 'RegisterTeacher')).toBeVisible()
+  await expect(screen(app, 'RegisterTeacher')).toBeVisible()
   expect(market.sent('logOut')).toMatchObject([{ referral_code: 'KV9', is_redirect_page: 'teacher_register' }])
 })
 
 test('a wallet payment counts as made only when the server confirms it', async ({ app, market }) => {
   market.reply('register_class_success', undefined)
   market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
-  await expect(text(app, 'PaymentStudentSuccess')).toBeVisible()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   market.refuse('register_class_success', 'Unknown payment')
   market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
-  await expect(text(app, 'PaymentPaypalFail')).toBeVisible()
+  await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
 })
 
 test('the language and both users are there after a reload, the tokens in no lasting storage', async ({

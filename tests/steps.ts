@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test'
+import type { ScreenName } from '@/app/navigation/routeNames'
 import { PASSWORD } from '@/dev/market/members'
 
 /** Screens beneath the top one stay mounted, so a step always means what can be seen. */
 export const control = (app: Page, id: string) => app.getByTestId(id).filter({ visible: true })
 export const text = (app: Page, words: string | RegExp) =>
   app.getByText(words, { exact: true }).filter({ visible: true })
+
+/** The page of a route. */
+export const screen = (app: Page, name: ScreenName) => control(app, `screen-${name}`)
 
 /** Fills in the sign-in screen that is open. */
 export async function signIn(app: Page, email: string) {

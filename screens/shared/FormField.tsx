@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useField, type Form } from '@/state/form/useForm'
-import { roles, useRole } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { KVInputField, type KVInputFieldProps } from '@/ui/KVInputField'
 
 type Binding = ReturnType<typeof useField> & { isStudent: boolean }
@@ -13,6 +13,6 @@ type Props<Field extends string> = Omit<KVInputFieldProps, 'input' | 'meta' | 'c
 
 /** One row of a form: by itself a bordered text input whose title also serves as placeholder. */
 export function FormField<Field extends string>({ form, name, children, ...row }: Props<Field>) {
-  const binding = { ...useField(form, name), isStudent: useRole() === roles.student }
+  const binding = { ...useField(form, name), isStudent: useRole().isStudent }
   return children ? children(binding) : <KVInputField haveBorder placeholder={row.title} {...binding} {...row} />
 }

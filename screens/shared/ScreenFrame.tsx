@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle 
 import { useDispatch } from 'react-redux'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { hideLoading } from '@/state/actions/hideLoading'
-import { roles, useRole, type Role } from '@/state/roles'
+import { useRole, type Role } from '@/state/roles'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
 import { KVLoading } from '@/ui/KVLoading'
 import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
@@ -74,7 +74,7 @@ export function ScreenFrame({
     <KVSafeAreaView style={!hasHeader && style}>
       {hasHeader && (
         <KVHeader
-          isStudent={role === roles.student}
+          isStudent={role.isStudent}
           isShowBackIcon={!!back}
           customBack={typeof back === 'function' ? back : undefined}
           showTitle

@@ -9,7 +9,7 @@ import { requestFamily } from '../request'
 import type { RootState } from '../slices'
 import { onEvery } from '../tasks'
 import type { LoginRequest, LoginType } from './auth'
-import { gotoLastScreen } from './helpers'
+import { gotoLastScreen } from './goOn'
 import { resetLastScreen } from './lastScreen'
 
 const calls: Partial<Record<LoginType, (request: LoginRequest) => Promise<Reply<SessionMember>>>> = {

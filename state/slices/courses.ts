@@ -3,7 +3,6 @@ import type {
   ReviewableClass,
   CourseDetail,
   LessonAtRegistration,
-  MyStamp,
   PreviewFigures,
   Review,
   StarSummary,
@@ -68,7 +67,6 @@ export const courses = {
     { GET_COURSE_COMMENT_REVIEWS: 'result' },
     { signOut: 'teacher' },
   ),
-  getMyStamp: requestSlice({ myStamps: [] as MyStamp | [] }, { GET_MY_STAMP: 'myStamps' }, { signOut: 'student' }),
   getInfoCoursePreview: requestSlice(
     { result: '' as PreviewFigures | '' },
     { GET_INFO_COURSE_PREVIEW: 'result' },

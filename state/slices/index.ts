@@ -11,6 +11,7 @@ import { members } from './members'
 import { messages } from './messages'
 import { payments } from './payments'
 import { reference } from './reference'
+import { resumes } from './resumes'
 import { rewards } from './rewards'
 
 /** Every slice of the store. What is persisted and what a sign-out empties are options of its row. */
@@ -24,6 +25,7 @@ export const slices = {
   ...courses,
   ...payments,
   ...rewards,
+  ...resumes,
   ...classes,
   ...messages,
 }

@@ -1,18 +1,9 @@
 import type { Reply } from '@/api/endpoint'
-import type {
-  FreeClass,
-  FreeGift,
-  FreeGiftDetail,
-  GiftRedemption,
-  PastGiftRedemption,
-  PublicResume,
-  ResumeDetail,
-  ResumeOption,
-} from '@/api/records'
+import type { FreeClass, FreeGift, FreeGiftDetail, GiftRedemption, MyStamp, PastGiftRedemption } from '@/api/records'
 import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
-/** What stamps buy, and the tutors' CVs. */
+/** Stamps, and what they buy. */
 export const rewards = {
   getFreeGiftList: requestSlice(
     { result: '' as FreeGift[] | '' },
@@ -43,17 +34,5 @@ export const rewards = {
     { signOut: 'teacher' },
   ),
   exChangeStamp: requestSlice({ result: '' as Reply | '' }, { EXCHANGE_STAMP: 'result' }, { signOut: 'student' }),
-  getListResumes: requestSlice({ resumes: [] as ResumeOption[] }, { GET_LIST_RESUMES: 'resumes' }),
-  getResumeDetail: requestSlice(
-    { resumeDetail: '' as ResumeDetail | '' },
-    { GET_RESUME_DETAIL: 'resumeDetail' },
-    { atRequest: 'emptied' },
-  ),
-  getResumeForShare: requestSlice(
-    { resumeForShareDetail: '' as PublicResume | '' },
-    { GET_RESUME_FOR_SHARE: 'resumeForShareDetail' },
-    { atRequest: 'emptied' },
-  ),
-  addAndEditCv: requestSlice({}, { ADD_AND_EDIT_CV: null }, { signOut: 'teacher' }),
-  updateCv: requestSlice({}, { UPDATE_CV: null }, { signOut: 'teacher' }),
+  getMyStamp: requestSlice({ myStamps: [] as MyStamp | [] }, { GET_MY_STAMP: 'myStamps' }, { signOut: 'student' }),
 }

@@ -5,7 +5,7 @@ import type { TaughtLesson } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { requestFamily, wholeReply, type Outcome } from '@/state/request'
-import { alertError } from '@/state/session/helpers'
+import { alertError } from '@/state/alerts'
 import { onEvery } from '@/state/tasks'
 
 export const studentReviewClass = requestFamily('STUDENT_REVIEW_CLASS', apiClient.studentReviewClass, {

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/client'
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { Reply } from '@/api/endpoint'
 import { requestFamily, wholeReply, type Outcome } from '@/state/request'
-import { alertError } from '@/state/session/helpers'
+import { alertError } from '@/state/alerts'
 import { onEvery } from '@/state/tasks'
 import { tellFailures } from '../tellFailures'
 

@@ -1,7 +1,7 @@
 import { APP_LINK_CREATE_COURSE_SUCCESS } from '@/api/codes'
 import type { EnrolPaymentType } from '@/app/constants/codes'
 import { strings } from '@/app/i18n'
-import { alertError } from '@/state/session/helpers'
+import { alertError } from '@/state/alerts'
 import { loginStudent } from '@/state/session/signIn'
 import type { StoreAction } from '@/state/slice'
 import { base as anybody, startPhone } from '@/state/testPhone'
@@ -20,7 +20,7 @@ import {
 } from './index'
 import * as money from './index'
 
-jest.mock('@/state/session/helpers')
+jest.mock('@/state/alerts')
 
 const base = { ...anybody, token: 't' }
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useStrings } from '@/app/i18n'
+import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
@@ -9,7 +10,7 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useMembersOnly } from '@/screens/shared/useMembersOnly'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import { showAlert } from '@/state/session/helpers'
+import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getFavourCourse, updateCourseFavour } from '@/tasks/accounts'
@@ -82,4 +83,4 @@ export function FavouritesScreen() {
 }
 
 // Lifts the last card clear of the home icon, which rises above the tab bar.
-const styles = StyleSheet.create({ rows: { paddingBottom: 30 } })
+const styles = StyleSheet.create({ rows: { paddingBottom: ABOVE_HOME_ICON } })

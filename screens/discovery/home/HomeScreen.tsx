@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { CategoryTile, SearchRequest } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useFirstShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -125,5 +126,5 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.GREY },
   // The home tab's icon rises above the tab bar.
-  all: { padding: 10, paddingBottom: 40 },
+  all: { padding: 10, paddingBottom: ABOVE_HOME_ICON },
 })

@@ -5,9 +5,10 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { Portrait } from '@/screens/shared/Portrait'
+import { tutorName } from '@/screens/shared/tutorName'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../shared/tutors'
+import { roleOfTutor, tutorRows, type TutorRowNumber } from '../shared/tutors'
 import { SectionHeader } from './SectionHeader'
 
 const SHOWN = 6

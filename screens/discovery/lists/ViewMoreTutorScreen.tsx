@@ -10,10 +10,11 @@ import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useSlice } from '@/state/useSlice'
 import { getCourseWithSection } from '@/tasks/accounts'
+import { tutorName } from '@/screens/shared/tutorName'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { StarRating } from '@/ui/StarRating'
-import { roleOfTutor, tutorName, tutorRows, type TutorRowNumber } from '../shared/tutors'
+import { roleOfTutor, tutorRows, type TutorRowNumber } from '../shared/tutors'
 import { useOwnList } from './useOwnList'
 
 type Params = {

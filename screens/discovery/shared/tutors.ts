@@ -2,12 +2,7 @@ import type { Tutor } from '@/api/records'
 import { PRIVATE_COURSE_SECTION, SPECIAL_COURSE_SECTION } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-
-const PERSON = '0'
-export type NamedRole = { first_name?: string; last_name?: string; teacher_type?: string }
-/** A company goes by its last name alone. */
-export const tutorName = ({ first_name, last_name, teacher_type }: NamedRole = {}) =>
-  (teacher_type === PERSON ? [first_name, last_name] : [last_name]).filter(Boolean).join(' ')
+import { tutorName } from '@/screens/shared/tutorName'
 
 export const roleOfTutor = ({ Member }: Tutor) => Member?.MemberRole?.[0]
 

@@ -8,7 +8,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { keyboard } from '@/app/platform/keyboard'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useBaseRequest } from '@/state/baseRequest'
-import { roles, useRole } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { forgetPassword } from '@/tasks/accounts'
@@ -28,8 +28,7 @@ export function ForgotPasswordScreen() {
   const [error, setError] = useState('')
 
   const ask = useRequest(forgetPassword, {
-    success: () =>
-      navigation.navigate(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role === roles.student } }),
+    success: () => navigation.navigate(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role.isStudent } }),
     failure: setError,
   })
   const change = (text: string) => {

@@ -5,7 +5,7 @@ import { roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useSlice } from '@/state/useSlice'
+import { useBadges } from '@/screens/shared/useBadges'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
 import { IncomePanel } from './IncomePanel'
@@ -17,7 +17,7 @@ import { useProfile } from './useProfile'
 export function ProfileTeacherScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { unread_notification_teacher } = useSlice('getBadgeNumber')
+  const { unreadNotification } = useBadges()
   const share = useReferralShare()
   const switchSide = useSwitchSide()
   const signOut = useSignOut()
@@ -41,7 +41,7 @@ export function ProfileTeacherScreen() {
       icon: images.IC_NOTIFY_PROFILE_TEACHER,
       testID: 'btnNotification',
       onPress: () => navigation.navigate(SCREENS.NotifyTeacher),
-      unread: unread_notification_teacher,
+      unread: unreadNotification,
     },
     {
       text: t.my_course,

@@ -2,19 +2,20 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { MemberRole } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useBadges } from '@/screens/shared/useBadges'
 import { useMembersOnly } from '@/screens/shared/useMembersOnly'
 import { useRefreshControl } from '@/screens/shared/useRefreshControl'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import { showAlert } from '@/state/session/helpers'
+import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getProfileStudent, getProfileTeacher } from '@/tasks/accounts'
-import { getBadgeNumberStudent, getBadgeNumberTeacher } from '@/tasks/classes'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { FillInReminder } from './FillInReminder'
 import { ProfileHeader } from './ProfileHeader'
@@ -25,14 +26,12 @@ import { useProfile } from './useProfile'
 const sides = {
   student: {
     getProfile: getProfileStudent,
-    getBadgeNumber: getBadgeNumberStudent,
     signingOut: 'logoutStudentLoading',
     pullReloadsBadges: false,
     remindsOnOtherSide: false,
   },
   teacher: {
     getProfile: getProfileTeacher,
-    getBadgeNumber: getBadgeNumberTeacher,
     signingOut: 'logoutTeacherLoading',
     pullReloadsBadges: true,
     remindsOnOtherSide: true,
@@ -67,12 +66,11 @@ export function ProfileTab({ header, panel, rows }: Props) {
     success: () => setReminderClosed(false),
     failure: cause => isCurrentSide && showAlert(cause),
   })
-  const askBadges = useRequest(side.getBadgeNumber)
+  const badges = useBadges()
   const load = (withBadges = true) => {
     if (!isMember) return
-    const request = { ...base(role.type), type: role.type }
-    askProfile(request, role.type)
-    if (withBadges) askBadges(request, role.type)
+    askProfile({ ...base(role.type), type: role.type }, role.type)
+    if (withBadges) badges.load()
   }
   const start = useEffectEvent(load)
   // After a lost session somebody else may sign in while the tab lies beneath.
@@ -100,6 +98,5 @@ export function ProfileTab({ header, panel, rows }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.GREY },
-  // Lifts the last row clear of the home icon, which rises above the tab bar.
-  content: { paddingBottom: 50 },
+  content: { paddingBottom: ABOVE_HOME_ICON },
 })

@@ -1,27 +1,7 @@
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
-import { strings } from '@/app/i18n'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { showDialog } from '@/app/platform/dialog'
 import { roleOf } from '../roles'
-
-/** The usual way to show a failure's text or a server's message. */
-export const showAlert = (message: string, onOk?: () => void) =>
-  void setTimeout(() => showDialog('', message, [{ text: strings.ok, onPress: onOk }]), 1000)
-
-export const showAlertWithCancel = (message: string, onYes: () => void, onNo?: () => void) =>
-  void setTimeout(
-    () =>
-      showDialog('', message, [
-        { text: strings.yes, onPress: onYes },
-        { text: strings.no, onPress: onNo },
-      ]),
-    200,
-  )
-
-/** For tasks, which have no screen of their own to show a failure. */
-export const alertError = (message: string) =>
-  void setTimeout(() => showDialog(strings.kelvora, message, [{ text: strings.ok }]), 200)
 
 /** Back to the role's tab bar alone, then on to a route. */
 export function resetTask(route: ScreenName, type: RoleCode, params?: unknown) {

@@ -5,7 +5,7 @@ import * as images from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useSlice } from '@/state/useSlice'
+import { useBadges } from '@/screens/shared/useBadges'
 import { KVText } from '@/ui/KVText'
 import { creditText } from './amounts'
 import { openSupportChat, useReferralShare, useSignOut, useSwitchSide } from './profileActions'
@@ -17,7 +17,7 @@ export function ProfileStudentScreen() {
   const t = useStrings()
   const language = useLanguage()
   const navigation = useNavigation()
-  const { unread_notification_student } = useSlice('getBadgeNumber')
+  const { unreadNotification } = useBadges()
   const { profile, member } = useProfile()
   const name = [member?.first_name, member?.last_name].filter(Boolean).join(' ')
   const { total_stamp: stamps, number_of_registered_course: classes } = profile.Member ?? {}
@@ -37,7 +37,7 @@ export function ProfileStudentScreen() {
       icon: images.IC_NOTIFY_PROFILE_STUDENT,
       testID: 'btnNotification',
       onPress: () => navigation.navigate(SCREENS.NotifyStudent),
-      unread: unread_notification_student,
+      unread: unreadNotification,
       endsGroup: true,
     },
     {

@@ -5,7 +5,7 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { MenuIcon, type MenuIconSource } from './MenuIcon'
+import { MenuIcon, type MenuIconSource } from '../profile/MenuIcon'
 
 type Row = { text: string; icon?: MenuIconSource; testID?: string; onPress?: () => void }
 

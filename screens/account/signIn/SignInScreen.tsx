@@ -36,7 +36,7 @@ import type { KVTextInput } from '@/ui/KVTextInput'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { KVIconInput } from './KVIconInput'
-import { SocialSignInBlock } from './SocialSignInBlock'
+import { SocialSignInBlock } from '@/screens/shared/signIn/SocialSignInBlock'
 
 const sides = {
   student: {
@@ -119,7 +119,7 @@ export function SignInScreen() {
     else navigation.navigate(other.signIn)
   }
 
-  const field = { isStudent: role === roles.student, styleIcon: { backgroundColor: role.accent } }
+  const field = { isStudent: role.isStudent, styleIcon: { backgroundColor: role.accent } }
   return (
     <ImageBackground source={side.background} style={styles.background} imageStyle={styles.picture}>
       <KVSafeAreaView style={styles.clear}>

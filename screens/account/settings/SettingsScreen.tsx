@@ -6,10 +6,10 @@ import { currentVersion } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { roles, useRole } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { MenuScreen } from './MenuScreen'
-import { TermsSheet } from './TermsSheet'
-import { useTerms } from './useTerms'
+import { TermsSheet } from '@/screens/shared/TermsSheet'
+import { useTerms } from '@/screens/shared/useTerms'
 
 const sides = {
   student: {
@@ -85,7 +85,7 @@ export function SettingsScreen({ route }: StaticScreenProps<{ params: MemberProf
           text: t.language,
           icon: side.languageIcon,
           testID: 'btnLanguage',
-          onPress: () => navigation.navigate(SCREENS.Language, { params: { isStudent: role === roles.student } }),
+          onPress: () => navigation.navigate(SCREENS.Language, { params: { isStudent: role.isStudent } }),
         },
         {
           text: t.termsAndConditions,

@@ -1,0 +1,18 @@
+import { createElement, type ComponentType } from 'react'
+import { student, teacher } from '@/state/roles'
+import { Placeholder } from './Placeholder'
+import type { ScreenName } from './routeNames'
+
+/** A screen's module runs when the screen is first opened, so that the app starts without all of them. */
+export const lazily = <Props extends object>(screen: () => ComponentType<Props>) =>
+  function Screen(props: Props) {
+    return createElement(screen(), props)
+  }
+
+/** Bind one screen to a role's route; it reads the differences from `useRole()`. */
+export const forStudent = <Props extends object>(screen: () => ComponentType<Props>) => student(lazily(screen))
+export const forTeacher = <Props extends object>(screen: () => ComponentType<Props>) => teacher(lazily(screen))
+
+/** Screens that are still to come. */
+export const later = <Name extends ScreenName>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, Placeholder])) as Record<Name, typeof Placeholder>

@@ -1,0 +1,43 @@
+import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
+import { ContactScreen } from './settings/ContactScreen'
+import { ForgotPasswordScreen } from './signIn/ForgotPasswordScreen'
+import { ForgotPasswordSuccessScreen } from './signIn/ForgotPasswordSuccessScreen'
+import { LanguageScreen } from './settings/LanguageScreen'
+import { ProfileStudentScreen } from './profile/ProfileStudentScreen'
+import { ProfileTeacherScreen } from './profile/ProfileTeacherScreen'
+import { SettingsScreen } from './settings/SettingsScreen'
+import { SignInScreen } from './signIn/SignInScreen'
+
+/** Those that stand in a tab bar. */
+export const accountTabs = {
+  ProfileStudent: lazily(() => ProfileStudentScreen),
+  ProfileTeacher: lazily(() => ProfileTeacherScreen),
+}
+
+export const accountRoutes = {
+  LoginStudent: forStudent(() => SignInScreen),
+  LoginTeacher: forTeacher(() => SignInScreen),
+  ForgetPasswordStudent: forStudent(() => ForgotPasswordScreen),
+  ForgetPasswordTeacher: forTeacher(() => ForgotPasswordScreen),
+  ForgetPasswordSuccess: lazily(() => ForgotPasswordSuccessScreen),
+  ProfileTeacher: forTeacher(() => ProfileTeacherScreen),
+  SettingStudent: forStudent(() => SettingsScreen),
+  SettingTeacher: forTeacher(() => SettingsScreen),
+  Language: lazily(() => LanguageScreen),
+  ContactKelvora: lazily(() => ContactScreen),
+  ...later(
+    'RegisterTeacher',
+    'RegisterTeacherStepTwo',
+    'RegisterTeacherStepThree',
+    'RegisterStudent',
+    'RegisterStudentStepTwo',
+    'RegisterTeacherSuccess',
+    'EditProfile',
+    'ManageCv',
+    'MyCvDetail',
+    'AddAndEditCV',
+    'EditIntroduceScreen',
+    'EditFavour',
+    'EditPassword',
+  ),
+}

@@ -1,0 +1,31 @@
+import { later } from '@/app/navigation/bind'
+
+export const courseRoutes = {
+  ...later(
+    'ReviewStudent',
+    'ReportACourseStudent',
+    'CourseDetailStudent',
+    'CourseSwapDetailStudent',
+    'DetailCourseDetailStudent',
+    'ReportACourseStudentSuccess',
+    'AllReviewStudent',
+    'ReviewAClassStudent',
+    'ReviewOfCourse',
+    'PaymentPaypal',
+    'AllReviewClass',
+    'RegisterCourseStudent',
+    'PaymentPaypalStudent',
+    'PaymentStudentSuccess',
+    'SubmitForm',
+    'PaymentPaypalFail',
+    'ReviewOfTeacher',
+    'ReviewStudentSuccess',
+    'PaymentPaymeStudent',
+    'ViewCV',
+    'SubmitFormSuccess',
+    'TutorCVDetailStudent',
+    'RegisterLoadingStudent',
+    'LostScreen',
+    'CardFormScreen',
+  ),
+}

@@ -1,0 +1,20 @@
+import { strings } from '@/app/i18n'
+import { showDialog } from '@/app/platform/dialog'
+
+/** The usual way to show a failure's text or a server's message. */
+export const showAlert = (message: string, onOk?: () => void) =>
+  void setTimeout(() => showDialog('', message, [{ text: strings.ok, onPress: onOk }]), 1000)
+
+export const showAlertWithCancel = (message: string, onYes: () => void, onNo?: () => void) =>
+  void setTimeout(
+    () =>
+      showDialog('', message, [
+        { text: strings.yes, onPress: onYes },
+        { text: strings.no, onPress: onNo },
+      ]),
+    200,
+  )
+
+/** For tasks, which have no screen of their own to show a failure. */
+export const alertError = (message: string) =>
+  void setTimeout(() => showDialog(strings.kelvora, message, [{ text: strings.ok }]), 200)
