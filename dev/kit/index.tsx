@@ -8,6 +8,7 @@ import { ENG, ZHO, type LanguageCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage } from '@/app/i18n'
 import { formReducer } from '@/state/form/reducer'
+import { student, teacher } from '@/state/roles'
 import { KVButton } from '@/ui/KVButton'
 import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
 import { KVScrollView } from '@/ui/KVScrollView'
@@ -23,6 +24,20 @@ const SPEAK = 'kit/speak'
 const i18n = (state = { lang: ZHO as LanguageCode }, action: { type: string; lang?: LanguageCode }) =>
   action.type === SPEAK && action.lang ? { lang: action.lang } : state
 const store = createStore(combineReducers({ i18n, form: formReducer }))
+
+const Sections = ({ isStudent }: { isStudent: boolean }) =>
+  [...controls, ...pickers, ...sheets].map(({ title, Demo, wide }) => (
+    <View key={title + isStudent} testID={title} style={styles.section}>
+      <KVText size="xx-small" style={styles.title}>
+        {title}
+      </KVText>
+      <View style={!wide && styles.inset}>
+        <Demo isStudent={isStudent} />
+      </View>
+    </View>
+  ))
+const StudentSections = student(Sections)
+const TeacherSections = teacher(Sections)
 
 function Kit() {
   const lang = useLanguage()
@@ -48,16 +63,7 @@ function Kit() {
         />
       </View>
       <KVScrollView contentContainerStyle={styles.content}>
-        {[...controls, ...pickers, ...sheets].map(({ title, Demo, wide }) => (
-          <View key={title + isStudent} testID={title} style={styles.section}>
-            <KVText size="xx-small" style={styles.title}>
-              {title}
-            </KVText>
-            <View style={!wide && styles.inset}>
-              <Demo isStudent={isStudent} />
-            </View>
-          </View>
-        ))}
+        {isStudent ? <StudentSections isStudent /> : <TeacherSections isStudent={false} />}
         {frames.map(({ title }) => (
           <KVButton key={title} text={title} isStudent={isStudent} onPress={() => setFrame(title)} />
         ))}

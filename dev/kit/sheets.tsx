@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStrings } from '@/app/i18n'
 import { Sheet } from '@/app/platform/Sheet'
+import { ReasonDialog } from '@/screens/shared/ReasonDialog'
 import { KVButton } from '@/ui/KVButton'
 import { KVHeader } from '@/ui/KVHeader'
 import { KVText } from '@/ui/KVText'
@@ -37,7 +38,33 @@ function Sheets({ isStudent }: { isStudent: boolean }) {
   )
 }
 
-export const sheets: Section[] = [{ title: 'Sheets', Demo: Sheets }]
+function Reasons({ isStudent }: { isStudent: boolean }) {
+  const [asked, ask] = useState<'cancelLesson' | 'classNote'>()
+  const [note, setNote] = useState('')
+  const close = () => ask(undefined)
+  return (
+    <>
+      <View style={styles.row}>
+        <KVButton text="Reason" isStudent={isStudent} onPress={() => ask('cancelLesson')} />
+        <KVButton text="Note" isStudent={isStudent} onPress={() => ask('classNote')} />
+      </View>
+      <KVText>{note}</KVText>
+      <ReasonDialog purpose="cancelLesson" visible={asked === 'cancelLesson'} onClose={close} onSubmit={setNote} />
+      <ReasonDialog
+        purpose="classNote"
+        visible={asked === 'classNote'}
+        initial={note}
+        onClose={close}
+        onSubmit={setNote}
+      />
+    </>
+  )
+}
+
+export const sheets: Section[] = [
+  { title: 'Sheets', Demo: Sheets },
+  { title: 'Reasons', Demo: Reasons },
+]
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { Sheet } from '@/app/platform/Sheet'
+import { useRole } from '@/state/roles'
+import { FieldError } from '@/ui/FieldError'
+import { KVText } from '@/ui/KVText'
+import { KVTextInput } from '@/ui/KVTextInput'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { purposes, type Purpose } from './reasons'
+
+type Props = {
+  purpose: keyof typeof purposes
+  visible: boolean
+  /** The text to begin with. */
+  initial?: string
+  onClose: () => void
+  /** Called once the dialog has gone, so that what follows can show a dialog of its own. */
+  onSubmit: (text: string) => void
+}
+
+/** Asks for a text before something is done. */
+export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit }: Props) {
+  const { refusal, staysRefused }: Purpose = purposes[purpose]
+  const [refused, setRefused] = useState(false)
+  const submitted = useRef<string>(undefined)
+
+  const cancel = () => {
+    if (!staysRefused) setRefused(false)
+    onClose()
+  }
+  const submit = (text: string) => {
+    const isRefused = !!refusal && !text.trim()
+    setRefused(isRefused)
+    if (isRefused) return
+    submitted.current = text
+    onClose()
+  }
+  const act = () => {
+    const text = submitted.current
+    submitted.current = undefined
+    if (text !== undefined) onSubmit(text)
+  }
+  return (
+    // Closes only by its buttons, so that a touch beside it doesn't lose the text.
+    <Sheet card visible={visible} onClose={() => {}} onHidden={act}>
+      <Question {...purposes[purpose]} initial={initial} refused={refused} onCancel={cancel} onSubmit={submit} />
+    </Sheet>
+  )
+}
+
+type QuestionProps = Purpose & {
+  initial: string
+  refused: boolean
+  onCancel: () => void
+  onSubmit: (text: string) => void
+}
+function Question({ title, message, hint, submit, refusal, initial, refused, onCancel, onSubmit }: QuestionProps) {
+  const t = useStrings()
+  const { accent } = useRole()
+  const [text, setText] = useState(initial)
+  return (
+    <View style={styles.card}>
+      {title && (
+        <KVText size="medium" numberOfLines={3}>
+          {t[title]}
+        </KVText>
+      )}
+      <KVText numberOfLines={5} style={styles.message}>
+        {t[message]}
+      </KVText>
+      <KVTextInput
+        autoFocus
+        multiline
+        aria-label={t[message]}
+        placeholder={t[hint]}
+        value={text}
+        onChangeText={setText}
+        style={[styles.input, { borderColor: accent }]}
+      />
+      <FieldError text={refused && refusal ? t[refusal] : ''} />
+      <View style={styles.buttons}>
+        <KVTouchable style={styles.button} onPress={onCancel}>
+          <KVText size="normal" style={styles.cancel}>
+            {t.cancel}
+          </KVText>
+        </KVTouchable>
+        <KVTouchable style={styles.button} onPress={() => onSubmit(text)}>
+          <KVText size="normal" style={{ color: accent }}>
+            {t[submit]}
+          </KVText>
+        </KVTouchable>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 24 },
+  message: { color: COLORS.GREY_COLOR_PROFILE },
+  input: { minHeight: 40, maxHeight: 120, paddingVertical: 10, paddingHorizontal: 8, borderWidth: 1, borderRadius: 4 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: -12 },
+  button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
+  cancel: { color: COLORS.GREY_COLOR_PROFILE },
+})
