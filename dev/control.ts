@@ -1,4 +1,4 @@
-import { API_SERVER_ERROR } from '@/api/codes'
+import { API_SERVER_ERROR, API_SUCCESS } from '@/api/codes'
 import { Answer, type CallName, type Handler, type ParamsOf, type RequestOf } from './handlers/handler'
 import type { Answers } from './phone/answers'
 import type { PhoneEvents } from './phone/phones'
@@ -26,12 +26,13 @@ export class Control {
   replace<Name extends CallName>(name: Name, handler: Handler<Name>) {
     Object.assign(this.market.replacements, { [name]: handler })
   }
-  reply<Name extends CallName>(name: Name, params: ParamsOf<Name>) {
-    this.replace(name, () => params)
+  /** Without `params` the reply has none. */
+  reply<Name extends CallName>(name: Name, params?: ParamsOf<Name>) {
+    this.replace(name, () => new Answer(API_SUCCESS, '', params))
   }
   /** Replies with a status of the result codes; 400, 404 and 500 are HTTP errors too. */
   refuse(name: CallName, message = '', status = API_SERVER_ERROR) {
-    this.replace(name, () => new Answer(status, message))
+    this.replace(name, () => new Answer(status, message, {}))
   }
   /** Gives the operation back to the marketplace. */
   restore(name: CallName) {

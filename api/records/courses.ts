@@ -116,11 +116,10 @@ export type CourseLocation = Partial<Position> & {
   region_name?: string
   district_name?: string
 }
-/** What the server works out for a course not yet published; venues are keyed `location_0`, `location_1`, ... */
+/** What the server works out for a course not yet published. The tutor's rating stands among the venues. */
 export type PreviewFigures = {
   stamps: number
-  locations?: Record<string, Position>
-  teacher_review?: TeacherReview
+  locations?: { [venue: `location_${number}`]: Position; teacher_review?: TeacherReview }
 }
 export type PreviewQuestion = Record<'teacher_id' | 'price' | 'locations', string>
 export type LessonAtRegistration = Pick<ClassLesson, 'class_lession_id'>

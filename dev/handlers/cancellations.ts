@@ -1,14 +1,15 @@
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { EnrolmentStatus } from '@/api/records'
 import { EnrolStatus, TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
-import type { CourseClass, Enrolment, Text } from '../market/types'
+import type { CourseClass, Enrolment, Lesson, Text } from '../market/types'
 import { momentText, text } from '../market/values'
-import { settle } from './paymentReturns'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
-import { attending, canLeave } from './lessons'
+import { attending, canLeave, lessonsHeld, ownPlaces } from './lessons'
 import { notify } from './notifications'
 import { taughtClass } from './rosters'
 import { teacherRating } from './rows'
+
+const { TYPE_COURSE_STUDENT_GOT_KICK, TYPE_COURSE_STUDENT_CANCEL, TYPE_COURSE_STUDENT_REJECT } = EnrolStatus
 
 const texts = {
   accepted: text('You are in', '報名成功'),
@@ -20,6 +21,7 @@ const texts = {
   done: text('Cancelled. The students have been told.', '已取消，並已通知學生。'),
   refundTakesTime: text('Your refund will arrive within 14 days.', '退款將於14日內存入。'),
   tooLate: text('The class has begun, so it can no longer be cancelled.', '課程已開始，不能取消。'),
+  ended: text('This student has left the class already.', '該學生已退出課程。'),
   answered: text('This request has been answered already.', '此申請已處理。'),
   noPlace: text('You have no place in this class.', '你沒有報讀此課程。'),
 }
@@ -29,42 +31,60 @@ const tellStudent = ({ studentId, classId }: Enrolment, title: Text, reason: str
   const summary = reason ? text(`${eng}: ${reason}`, `${zho}：${reason}`) : text(eng, zho)
   notify({ memberId: studentId, role: TYPE_STUDENT, group: 3, title, summary, classId }, context)
 }
-/** Ends an enrolment; what was paid goes back the way it came. */
+/** Paid for, and neither finished nor given back. */
+const isRunning = ({ status }: Enrolment) => status === '1' || status === '3'
+/** Ends an enrolment; what was paid goes back the way it came, and the stamps that it earned are taken back. */
 function giveBack(enrolment: Enrolment, status: EnrolmentStatus, reason: string, { world }: Context) {
   const student = world.student(enrolment.studentId)
+  const earned = enrolment.stamps ? 0 : world.courseOf(enrolment).stampsGiven
   student.credits += enrolment.credits
-  student.stamps += enrolment.stamps
+  student.stamps = Math.max(0, student.stamps + enrolment.stamps - earned)
   Object.assign(enrolment, { status, refund: { at: new Date(), amount: enrolment.price, reason } })
 }
 
 function callOff(courseClass: CourseClass, reason: string, context: Context) {
   const { world, say } = context
-  for (const enrolment of world.enrolmentsIn(courseClass).filter(({ status }) => status === '1' || status === '3')) {
-    giveBack(enrolment, EnrolStatus.TYPE_COURSE_STUDENT_CANCEL, reason, context)
+  for (const enrolment of world.enrolmentsIn(courseClass).filter(isRunning)) {
+    giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, reason, context)
     tellStudent(enrolment, texts.classOff, reason, context)
   }
   courseClass.fixedStatus = '3'
-  for (const lesson of world.lessonsOf(courseClass)) lesson.cancelled = true
+  for (const lesson of world.allLessonsOf(courseClass)) lesson.cancelled = true
   return done(say(texts.done))
 }
 
-const { TYPE_COURSE_STUDENT_GOT_KICK, TYPE_COURSE_STUDENT_CANCEL, TYPE_COURSE_STUDENT_REJECT } = EnrolStatus
+/** Its share of the fee becomes credits; an enrolment without a lesson left ends. */
+function callLessonOff(lesson: Lesson, reason: string, context: Context) {
+  const { world, say } = context
+  const places = attending(lesson, world).filter(isRunning)
+  if (!lesson.cancelled)
+    for (const place of places) {
+      const held = lessonsHeld(place, world)
+      if (held.length === 1) giveBack(place, TYPE_COURSE_STUDENT_CANCEL, reason, context)
+      else {
+        const share = Math.round(place.price / held.length)
+        place.price -= share
+        world.student(place.studentId).credits += share
+      }
+      tellStudent(place, texts.lessonOff, reason, context)
+    }
+  lesson.cancelled = true
+  return done(say(texts.done))
+}
 
 export const cancellations: Handlers = {
   cancelClass: ({ course_class_id: id, remarks }, context) => callOff(taughtClass(id, context), remarks, context),
   teacherCancelClass: ({ course_class_id: id, remarks }, context) =>
     callOff(taughtClass(id, context), remarks, context),
   teacherCancelLesson({ class_lession_id: id, remarks }, context) {
-    const { world, say } = context
-    const lesson = world.lesson(id)
+    const lesson = context.world.lesson(id)
     taughtClass(lesson.classId, context)
-    for (const enrolment of attending(lesson, world)) tellStudent(enrolment, texts.lessonOff, remarks, context)
-    lesson.cancelled = true
-    return done(say(texts.done))
+    return callLessonOff(lesson, remarks, context)
   },
   teacherCancelStudent({ student_course_payment_transaction_id: id, remarks }, context) {
     const enrolment = context.world.enrolment(id)
     taughtClass(enrolment.classId, context)
+    if (!isRunning(enrolment)) refuse(context.say(texts.ended))
     giveBack(enrolment, TYPE_COURSE_STUDENT_GOT_KICK, remarks, context)
     tellStudent(enrolment, texts.removed, remarks, context)
     return done(context.say(texts.done))
@@ -72,10 +92,10 @@ export const cancellations: Handlers = {
   kickStudentFromClass: () => done(),
 
   /** A request that the teacher hasn't answered is refunded at once; a confirmed place takes the bank a while. */
-  studentCancelClass({ course_class_id: classId }, context) {
+  studentCancelClass({ course_class_id: classId, class_lession_id: lessonId }, context) {
     const { world, student, say } = context
-    const places = world.enrolmentsIn(world.courseClass(classId)).filter(({ studentId }) => studentId === student.id)
-    const enrolment = places.find(place => canLeave(place, world))
+    const places = ownPlaces(world.courseClass(classId), context).filter(place => canLeave(place, world))
+    const enrolment = places.find(({ lessonIds }) => lessonId && lessonIds.includes(lessonId)) ?? places[0]
     if (!enrolment) return refuse(say(texts.tooLate))
     const wasConfirmed = enrolment.status === '3'
     giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, '', context)
@@ -130,11 +150,6 @@ export const cancellations: Handlers = {
     const place = places.find(({ studentId, status }) => studentId === student.id && status === '3')
     if (!place) return refuse(say(texts.noPlace))
     place.status = '7'
-    return {}
-  },
-  removeClassLesson({ paymentRequestId }, context) {
-    const payment = context.world.payments.find(({ id }) => id === paymentRequestId)
-    if (payment) settle(payment, false, context)
     return {}
   },
 }

@@ -5,8 +5,9 @@ import { TYPE_STUDENT } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { dateText, momentText, timeText } from '../market/values'
 import { Answer, type Context, type Handlers } from './handler'
-import { canLeave, dayText, hoursText, lessonsHeld, swapsOf } from './lessons'
-import { coursePictures, prices } from './rows'
+import { canLeave, dayText, hoursText, isHeld, lessonsHeld, swapMarks, swapsOf } from './lessons'
+import { prices } from './prices'
+import { coursePictures } from './rows'
 
 const taughtClasses = ({ world, teacher }: Context) =>
   world.classes.filter(({ courseId }) => world.course(courseId).teacherId === teacher.id)
@@ -25,7 +26,7 @@ function teacherClass(courseClass: CourseClass, { world, say }: Context): Teache
     course_status: status,
     status,
     ...prices(courseClass, world),
-    can_adjust_price: status === '0' && !courseClass.adjustedPrice,
+    can_adjust_price: status === '0' && courseClass.adjustedPrice === undefined,
     total_view: courseClass.views,
     end_day: last ? dateText(last.end) : '',
     number_student_registration: world.placesTaken(courseClass).length,
@@ -73,9 +74,9 @@ function appointments(context: Context): Appointment[] {
             })),
           )
       : taughtClasses(context)
-          .flatMap(courseClass => world.lessonsOf(courseClass))
-          .filter(({ cancelled }) => !cancelled)
-          .map(lesson => ({ lesson, isSwapped: world.swaps.some(({ toLessonId }) => toLessonId === lesson.id) }))
+          .flatMap(courseClass => world.allLessonsOf(courseClass))
+          .filter(lesson => isHeld(lesson, world))
+          .map(lesson => ({ lesson, isSwapped: swapMarks(lesson, world).is_swap_class }))
   return found.sort((one, other) => +one.lesson.start - +other.lesson.start)
 }
 
@@ -104,7 +105,6 @@ function calendarLesson({ lesson, isSwapped, enrolment }: Appointment, { world, 
 function todayLesson(lesson: Lesson, { world, say, language }: Context): TodayLesson {
   const courseClass = world.courseClass(lesson.classId)
   const course = world.courseOf(lesson)
-  const swap = world.swaps.find(({ toLessonId }) => toLessonId === lesson.id)
   return {
     id: lesson.id,
     course_id: course.id,
@@ -118,8 +118,7 @@ function todayLesson(lesson: Lesson, { world, say, language }: Context): TodayLe
     end_time: momentText(lesson.end),
     display_date: dayText(lesson, language),
     display_time: hoursText(lesson, language),
-    is_swap_class: !!swap,
-    ...(swap && { lession_swap_id: swap.id }),
+    ...swapMarks(lesson, world),
   }
 }
 

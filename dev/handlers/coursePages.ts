@@ -1,34 +1,13 @@
-import type { ClassDetail, FullCourse, LessonMove, PublicResume } from '@/api/records'
+import type { ClassDetail, FullCourse, LessonMove } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { formatHour } from '@/app/constants/utils'
 import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
-import type { Course, CourseClass, Resume, ResumeEntry, Swap, Text } from '../market/types'
+import type { Course, CourseClass, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
 import { canLeave, lessonRow, ownPlaces, swapsOf } from './lessons'
+import { publicResume } from './resumes'
 import { courseRow } from './rows'
-
-/** A CV as students read it. */
-export function publicResume(resume: Resume, { world, say }: Context): PublicResume {
-  const teacher = world.teacher(resume.teacherId)
-  const entry = ({ year, description }: ResumeEntry) => ({ years: year, description: say(description) })
-  return {
-    id: resume.id,
-    name: resume.name,
-    teacher_id: teacher.id,
-    teacher_type: teacher.kind,
-    first_name: teacher.firstName,
-    last_name: teacher.lastName,
-    teacher_name: resume.teacherName,
-    gender: resume.gender,
-    resume_image_path: resume.picture,
-    self_introduce: say(resume.introduction),
-    education: resume.education.map(row => ({ ...entry(row), school: say(row.school) })),
-    teacher_experience: resume.experience.map(entry),
-    award: resume.awards.map(entry),
-    certification: resume.certificates.map(entry),
-  }
-}
 
 function move(swap: Swap, context: Context): LessonMove {
   const from = context.world.lesson(swap.fromLessonId)

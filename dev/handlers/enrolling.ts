@@ -1,70 +1,97 @@
 import dayjs from 'dayjs'
 import type { EnrolmentOrder } from '@/api/records'
 import { CourseTypeCode, TYPE_TEACHER } from '@/app/constants/codes'
-import type { CourseClass, Enrolment, Lesson } from '../market/types'
+import type { CourseClass, Enrolment, Text } from '../market/types'
 import { text } from '../market/values'
-import { nextId } from '../market/world'
+import { nextId, type World } from '../market/world'
 import { refuse, type Context } from './handler'
-import { attending } from './lessons'
+import { attending, isSameTime } from './lessons'
 import { notify } from './notifications'
+import { acceptPaidOffer, isOfferGone } from './offers'
+import { enrolmentPrice } from './prices'
 
 const texts = {
   full: text('This class is full.', '此課程已滿額。'),
+  closed: text('This class no longer takes students.', '此課程已停止報名。'),
+  taken: text('This time had already been registered by student', '此時間已有學生報讀'),
+  gone: text('The tutor no longer offers this time.', '導師已取消此時段。'),
+  twice: text('You have already signed up for this lesson.', '你已報讀此堂。'),
+  credits: text('You do not have that many credits.', '積分不足。'),
+  stamps: text('You do not have enough stamps.', '印花不足。'),
   signUp: text('New sign-up request', '新的報名申請'),
   newStudent: text('New student', '新學生'),
 }
 
-/** A private lesson comes into being with the order for it; the other courses have theirs to choose from. */
-function lessonsOrdered(courseClass: CourseClass, order: Partial<EnrolmentOrder>, { world }: Context) {
+/** A private lesson comes into being once it is paid for; the other courses have theirs to choose from. */
+function lessonsOrdered(courseClass: CourseClass, lessonId: string | undefined, world: World) {
   const { type } = world.course(courseClass.courseId)
-  if (type === CourseTypeCode.PRIVATE_COURSE) {
-    const agreed: Lesson = {
-      id: nextId(world.lessons),
-      classId: courseClass.id,
-      start: dayjs(order.start_time).toDate(),
-      end: dayjs(order.end_time).toDate(),
-      cancelled: false,
-      vacancy: 1,
-      minimum: 1,
-      swapLimit: 0,
-    }
-    world.lessons.push(agreed)
-    return [agreed]
-  }
+  if (type === CourseTypeCode.PRIVATE_COURSE) return []
   const lessons = world.lessonsOf(courseClass).filter(({ cancelled }) => !cancelled)
   if (type === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON) return lessons
-  const chosen = lessons.find(({ id, start }) =>
-    order.class_lession_id ? id === order.class_lession_id : +start > Date.now(),
-  )
+  const chosen = lessons.find(({ id, start }) => (lessonId ? id === lessonId : +start > Date.now()))
   return chosen ? [chosen] : []
+}
+
+const isForSame = (one: Enrolment, other: Enrolment) =>
+  one.studentId === other.studentId && one.attendee?.phone === other.attendee?.phone
+
+/** Why the order can't be served, now that it is made or paid for. */
+export function obstacleTo(order: Enrolment, world: World): Text | undefined {
+  const { credits, stamps } = world.student(order.studentId)
+  const courseClass = world.courseClass(order.classId)
+  if (!['0', '2'].includes(world.statusOf(courseClass))) return texts.closed
+  if (order.credits > credits) return texts.credits
+  if (order.stamps > stamps) return texts.stamps
+  const { agreed } = order
+  if (agreed) {
+    const taken = world.allLessonsOf(courseClass).filter(lesson => attending(lesson, world).length)
+    if (taken.some(lesson => isSameTime(lesson, agreed))) return texts.taken
+    return Number.isNaN(+agreed.start) || isOfferGone(order, world) ? texts.gone : undefined
+  }
+  const attended = order.lessonIds.map(id => ({ places: attending(world.lesson(id), world), lesson: world.lesson(id) }))
+  if (attended.some(({ places }) => places.some(place => isForSame(place, order)))) return texts.twice
+  if (!attended.length || attended.some(({ places, lesson }) => places.length >= lesson.vacancy)) return texts.full
 }
 
 type Cost = Pick<Enrolment, 'method'> & Partial<Pick<Enrolment, 'credits' | 'stamps'>>
 
-/** Holds a place for the student who asks, until it is paid for. */
-export function reserve(order: Partial<EnrolmentOrder> & { course_class_id: string }, cost: Cost, context: Context) {
-  const { world, student, say } = context
-  const courseClass = world.courseClass(order.course_class_id)
-  const lessons = lessonsOrdered(courseClass, order, context)
-  if (!lessons.length || lessons.some(lesson => attending(lesson, world).length >= lesson.vacancy))
-    refuse(say(texts.full))
-  const { first_name_related: firstName, last_name_related: lastName = '', phone_related: phone = '' } = order
+/** An enrolment that waits for its payment. It holds no place until then. */
+export function order(
+  request: Partial<EnrolmentOrder> & { course_class_id: string },
+  { method, credits = 0, stamps = 0 }: Cost,
+  { world, student, say }: Context,
+) {
+  const courseClass = world.courseClass(request.course_class_id)
+  const { first_name_related: firstName, last_name_related: lastName = '', phone_related: phone = '' } = request
+  const isPrivate = world.course(courseClass.courseId).type === CourseTypeCode.PRIVATE_COURSE
+  const price = stamps ? 0 : enrolmentPrice(courseClass, world)
   const enrolment: Enrolment = {
     id: nextId(world.enrolments),
     studentId: student.id,
     classId: courseClass.id,
-    lessonIds: lessons.map(({ id }) => id),
+    lessonIds: lessonsOrdered(courseClass, request.class_lession_id, world).map(({ id }) => id),
     checkedInLessonIds: [],
+    ...(isPrivate && { agreed: { start: dayjs(request.start_time).toDate(), end: dayjs(request.end_time).toDate() } }),
     status: '2',
-    price: cost.stamps ? 0 : Math.round(world.lessonPriceOf(courseClass) * lessons.length),
-    credits: 0,
-    stamps: 0,
+    method,
+    price,
+    credits: Math.min(credits, price),
+    stamps,
     created: new Date(),
     attendee: firstName ? { firstName, lastName, phone } : undefined,
-    ...cost,
   }
+  const obstacle = obstacleTo(enrolment, world)
+  if (obstacle) refuse(say(obstacle))
   world.enrolments.push(enrolment)
   return enrolment
+}
+
+/** The lesson that a student and a teacher have agreed on. */
+function createPrivateLesson({ classId, agreed, lessonIds }: Enrolment, { lessons }: World) {
+  if (!agreed) return
+  const id = nextId(lessons)
+  lessons.push({ id, classId, ...agreed, cancelled: false, vacancy: 1, minimum: 1, swapLimit: 0 })
+  lessonIds.push(id)
 }
 
 /** The place is paid for: the teacher hears of it, and answers where the course asks for that. */
@@ -74,7 +101,10 @@ export function confirm(enrolment: Enrolment, market: Pick<Context, 'world' | 'p
   const student = world.student(enrolment.studentId)
   student.credits -= enrolment.credits
   student.stamps += enrolment.stamps ? -enrolment.stamps : course.stampsGiven
-  enrolment.status = course.approvesAtOnce ? '3' : '1'
+  const isAnswered = course.approvesAtOnce || !!enrolment.agreed
+  enrolment.status = isAnswered ? '3' : '1'
+  createPrivateLesson(enrolment, world)
+  acceptPaidOffer(enrolment, market)
   const { eng, zho } = course.title
   const news = {
     memberId: course.teacherId,
@@ -83,13 +113,6 @@ export function confirm(enrolment: Enrolment, market: Pick<Context, 'world' | 'p
     summary: text(`${student.firstName}: ${eng}`, `${student.firstName}：${zho}`),
     classId: enrolment.classId,
   } as const
-  if (course.approvesAtOnce) notify({ ...news, title: texts.newStudent }, market)
+  if (isAnswered) notify({ ...news, title: texts.newStudent }, market)
   else notify({ ...news, title: texts.signUp, enrolmentId: enrolment.id }, market)
-}
-
-/** The payment came to nothing, and a private lesson with it. */
-export function release(enrolment: Enrolment, { world }: Pick<Context, 'world'>) {
-  enrolment.status = '0'
-  if (world.courseOf(enrolment).type === CourseTypeCode.PRIVATE_COURSE)
-    world.lessons = world.lessons.filter(({ id }) => !enrolment.lessonIds.includes(id))
 }

@@ -4,7 +4,6 @@ import type { Gift, Redemption } from '../market/types'
 import { momentText, text } from '../market/values'
 import { byId, nextId, type World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
-import { freeClassRow } from './rows'
 
 const texts = {
   stamps: text('You do not have enough stamps.', '印花不足。'),
@@ -105,13 +104,4 @@ export const gifts: Handlers = {
         FreegiftRedeem: { id, enabled: used },
       }
     }),
-
-  getFreeClassListHistory: (_, context) =>
-    context.world.enrolments
-      .filter(({ studentId, method }) => studentId === context.student.id && method === 'stamps')
-      .toReversed()
-      .map(enrolment => ({
-        ...freeClassRow(context.world.courseOf(enrolment), context),
-        redeem_stamp: enrolment.stamps,
-      })),
 }

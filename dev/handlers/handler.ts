@@ -32,11 +32,12 @@ export class Answer {
   constructor(
     readonly status: number,
     readonly message = '',
-    readonly params: unknown = {},
+    /** Left out of the reply when undefined. */
+    readonly params?: unknown,
   ) {}
 }
 /** A success that only has something to say. */
-export const done = (message = '') => new Answer(API_SUCCESS, message)
+export const done = (message = '') => new Answer(API_SUCCESS, message, {})
 /** Thrown from anywhere below a handler: the reply for a request that can't be served. */
 export class Refusal extends Error {
   constructor(readonly answer: Answer) {
@@ -44,9 +45,9 @@ export class Refusal extends Error {
   }
 }
 /** A status that the app has no name for: it shows the message. */
-const REFUSED = 300
+export const REFUSED = 300
 export const refuse = (message: string, status = REFUSED): never => {
-  throw new Refusal(new Answer(status, message))
+  throw new Refusal(new Answer(status, message, {}))
 }
 
 type Services = {

@@ -34,6 +34,10 @@ export function figures(statement: Statement, context: Context) {
   }
 }
 
+/** A fee that the teacher has still to get. */
+export const isEarned = ({ status, price, isPaidOut }: Enrolment) =>
+  (status === '3' || status === '7') && price > 0 && !isPaidOut
+
 export const histories: Handlers = {
   getListTransactionHistoryEnrolCourse: ({ status }, { world, student, say }) =>
     world.enrolments
@@ -65,7 +69,7 @@ export const histories: Handlers = {
     const lines = world.courses
       .filter(({ teacherId }) => teacherId === teacher.id)
       .flatMap(course => {
-        const paid = world.enrolments.filter(row => row.status === '3' && world.courseOf(row) === course)
+        const paid = world.enrolments.filter(row => isEarned(row) && world.courseOf(row) === course)
         const students = paid.map(row => ({ name: world.student(row.studentId).firstName, price: row.price }))
         if (!paid.length) return []
         return {

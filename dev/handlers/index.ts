@@ -1,4 +1,3 @@
-import { accounts } from './accounts'
 import { cancellations } from './cancellations'
 import { chat } from './chat'
 import { checkout } from './checkout'
@@ -10,14 +9,18 @@ import { foundation } from './foundation'
 import { gifts } from './gifts'
 import type { Handlers } from './handler'
 import { histories } from './histories'
+import { home } from './home'
 import { notifications } from './notifications'
 import { paymentReturns } from './paymentReturns'
+import { payouts } from './payouts'
 import { plans } from './plans'
+import { profiles } from './profiles'
 import { reference } from './reference'
 import { resumes } from './resumes'
 import { reviews } from './reviews'
 import { rosters } from './rosters'
 import { signIn } from './signIn'
+import { stamps } from './stamps'
 import { swaps } from './swaps'
 import { teaching } from './teaching'
 
@@ -31,7 +34,10 @@ export const handlers: Handlers = {
   ...resumes,
   ...gifts,
   ...histories,
-  ...accounts,
+  ...profiles,
+  ...payouts,
+  ...stamps,
+  ...home,
   ...courseForm,
   ...discovery,
   ...reference,

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import type { ClassLesson } from '@/api/records'
-import { ENG, type LanguageCode } from '@/app/constants/codes'
+import { CourseTypeCode, ENG, type LanguageCode } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { dateText, timeText } from '../market/values'
-import type { World } from '../market/world'
+import { hasPlace, type World } from '../market/world'
 import type { Context } from './handler'
 
 /** What rosters, calendars and course pages all need to know of a lesson. */
@@ -16,8 +16,17 @@ export const hoursText = ({ start, end }: Slot, language: LanguageCode) =>
 export const slotText = (slot: Slot, language: LanguageCode) =>
   `${dayText(slot, language)} ${hoursText(slot, language)}`
 
-export const attending = (lesson: Lesson, world: World) =>
-  world.placesTaken(world.courseClass(lesson.classId)).filter(({ lessonIds }) => lessonIds.includes(lesson.id))
+export const isSameTime = (one: Slot, other: Slot) =>
+  +one.start === +other.start || (one.start < other.end && other.start < one.end)
+
+/** Also those whom a swap has brought from another class. */
+export const attending = ({ id }: Lesson, world: World) =>
+  world.enrolments.filter(enrolment => hasPlace(enrolment) && enrolment.lessonIds.includes(id))
+/** A time that was made for one student is a lesson for as long as that student comes. */
+export const isHeld = (lesson: Lesson, world: World) =>
+  !lesson.cancelled &&
+  ((!lesson.isExtra && world.courseOf(lesson).type !== CourseTypeCode.PRIVATE_COURSE) ||
+    attending(lesson, world).length > 0)
 
 /** The lessons that an enrolment holds, called-off ones left out. */
 export const lessonsHeld = ({ lessonIds }: Enrolment, world: World) =>
@@ -27,6 +36,11 @@ export const lessonsHeld = ({ lessonIds }: Enrolment, world: World) =>
 export const canLeave = (enrolment: Enrolment, world: World) =>
   ['1', '3'].includes(enrolment.status) && lessonsHeld(enrolment, world).every(({ start }) => start > new Date())
 
+/** What says that a lesson has been swapped into; a time made for a swap goes by the swap's id. */
+export function swapMarks({ id, isExtra }: Lesson, { swaps }: World) {
+  const swap = swaps.findLast(({ toLessonId }) => toLessonId === id)
+  return { is_swap_class: !!swap, ...(isExtra && { lession_swap_id: swap?.id }) }
+}
 export const swapsOf = ({ id }: Enrolment, world: World) => world.swaps.filter(({ enrolmentId }) => enrolmentId === id)
 
 /** The reader's own places in a class; none for a visitor. */
@@ -34,8 +48,8 @@ export const ownPlaces = (courseClass: CourseClass, { world, visitor }: Context)
   world.placesTaken(courseClass).filter(({ studentId }) => studentId === visitor?.id)
 
 export function lessonRow(lesson: Lesson, context: Context): ClassLesson {
-  const { world } = context
-  const places = ownPlaces(world.courseClass(lesson.classId), context)
+  const { world, visitor } = context
+  const places = attending(lesson, world).filter(({ studentId }) => studentId === visitor?.id)
   const swappedIn = places.some(place => swapsOf(place, world).some(({ toLessonId }) => toLessonId === lesson.id))
   return {
     id: lesson.id,
@@ -46,7 +60,7 @@ export function lessonRow(lesson: Lesson, context: Context): ClassLesson {
     min_number: lesson.minimum,
     registered_number: attending(lesson, world).length,
     is_checkin: places.some(({ checkedInLessonIds }) => checkedInLessonIds.includes(lesson.id)),
-    registered: places.some(({ lessonIds }) => lessonIds.includes(lesson.id)),
+    registered: places.length > 0,
     ...(swappedIn && { swap_to: lesson.id }),
   }
 }

@@ -1,6 +1,8 @@
 import { apiClient } from '@/api/client'
 import type { EnrolmentOrder } from '@/api/records'
+import { proposal } from '@/app/constants/chat'
 import type { Market } from '../server/market'
+import { amountDue } from './prices'
 import { startMarket } from './testMarket'
 
 let market: Market
@@ -39,13 +41,15 @@ test('a place counts for both sides, and its credits are spent, once it is paid 
   const status = async () =>
     (await apiClient.getPaymeStatus({ ...alex, payment_receipt: payment.paymentRequestId })).status
   const unread = async () => (await apiClient.getBadgeNumber({ ...marcus, type: '2' })).params.unread_notification
+  const returned = { params: `?paymentRequestId=${payment.paymentRequestId}` }
+  const before = await unread()
+  expect((await apiClient.updatePaymentStatus(returned, 'register_class_success')).status).not.toBe(200)
   expect(await status()).not.toBe(200)
   expect(await ownClasses()).not.toContain('1007')
-  const before = await unread()
 
-  const query = `?paymentRequestId=${payment.paymentRequestId}`
-  await apiClient.updatePaymentStatus({ params: query }, 'register_class_success')
-  await apiClient.updatePaymentStatus({ params: query }, 'register_class_success')
+  market.charge(payment.paymentRequestId)
+  market.charge(payment.paymentRequestId)
+  expect((await apiClient.updatePaymentStatus(returned, 'register_class_success')).status).toBe(200)
   expect(await status()).toBe(200)
   expect((await ownClasses())[0]).toBe('1007')
   expect(await unread()).toBe(before + 1)
@@ -54,14 +58,43 @@ test('a place counts for both sides, and its credits are spent, once it is paid 
   expect(paid[0]).toMatchObject({ course_title: 'Freestyle swimming clinic', payment_method: 'PayMe', price: 180 })
 })
 
-test('a private lesson exists for as long as its payment may still come', async () => {
-  const time = { start_time: '2031-05-01 18:00:00', end_time: '2031-05-01 19:00:00' }
-  const order = { ...alex, ...place, ...time, course_type_id: '2', course_class_id: '1002', wallet: 0 } as const
-  const lessons = market.world.lessons.length
-  const { params: payment } = await apiClient.createPaypalPaymentEnrolClass(order)
-  expect(market.world.lessons).toHaveLength(lessons + 1)
-  await apiClient.updatePaymentStatus({ params: `?paymentRequestId=${payment.id}` }, 'register_class_fail')
-  expect(market.world.lessons).toHaveLength(lessons)
+test.each([
+  ['an adjusted fee for the whole run', '203', { course_class_id: '1006' }, 1520],
+  ['one lesson', '203', { course_class_id: '1005', class_lession_id: '100508' }, 150],
+  ['one lesson, credits taken off', '201', { wallet: '130' }, 50],
+] as const)('the provider asks for what the course page shows: %s', async (_, memberId, details, due) => {
+  market.world.sessions.push({ token: 'payer', memberId, roles: ['1'], deviceToken: 'payer' })
+  await apiClient.createPaypalPaymentEnrolClass({ ...signedIn('payer'), ...place, wallet: 0, ...details })
+  expect(amountDue(market.world.enrolments.at(-1)!)).toBe(due)
+})
+
+describe('a private lesson that the tutor offers', () => {
+  const times = { start_time: '2031-05-01 18:00:00', end_time: '2031-05-01 19:00:00' }
+  const order = { ...alex, ...place, ...times, course_type_id: '2', course_class_id: '1002', wallet: 0 } as const
+  const room = { course_class_id: '1002', teacher_id: '101', student_id: '201' }
+  const offer = async () => (await apiClient.getChatDetail({ ...alex, ...room, type: '1' })).params.detail?.[0].content
+  const pay = () => apiClient.createStripePaymentEnrolClass(order)
+  const write = (content: string) =>
+    apiClient.sendChat({
+      ...{ ...karen, ...room, ...times, type: '2', sender_id: '101', receiver_id: '201' },
+      ...{ content, is_json: '1', kind: 2, class_lession_id: '', course_type_id: '2' },
+    })
+  beforeEach(() => write(proposal.waiting))
+
+  test('is settled by its payment, and paid for once', async () => {
+    expect((await pay()).status).toBe(200)
+    expect(await offer()).toBe(proposal.accepted)
+    expect(await pay()).toMatchObject({ message: 'This time had already been registered by student' })
+  })
+  test('is free again when its payment page is left, for as long as the offer stands', async () => {
+    const lessons = market.world.lessons.length
+    await apiClient.createPaypalPaymentEnrolClass(order)
+    await apiClient.removeClassLesson({ ...alex, course_class_id: '1002', paymentRequestId: '' })
+    expect(market.world.payments[0].outcome).toBe('failed')
+    expect([market.world.lessons.length, await offer()]).toEqual([lessons, proposal.waiting])
+    await write(proposal.withdrawn)
+    expect((await pay()).status).not.toBe(200)
+  })
 })
 
 test('a plan can be used once it is paid for', async () => {
@@ -71,12 +104,32 @@ test('a plan can be used once it is paid for', async () => {
   await apiClient.setCreateCourseFreeInfo(order)
   const { params: plan } = await apiClient.createPaymePaymentPurchasePlan(order)
   expect(await waiting()).toBe(before + 1)
-  const { params: bought } = await apiClient.updatePaymentStatus(
-    { params: plan.webLink.slice(plan.webLink.indexOf('?')) },
-    'create_course_success',
-  )
-  expect(bought).toMatchObject({ course_type_id: '4', max_lession_can_open_each_class: 6 })
+  const paymentId = market.world.payments[0].id
+  market.charge(paymentId)
+  const returned = { params: plan.webLink.slice(plan.webLink.indexOf('?')) }
+  const { params: bought } = await apiClient.updatePaymentStatus(returned, 'create_course_success')
+  expect(bought).toMatchObject({
+    course_type_id: '4',
+    max_lession_can_open_each_class: 6,
+    payment_receipt: paymentId,
+  })
   expect(await waiting()).toBe(before + 2)
+})
+
+test('what is cancelled is given back once: money, credits and the stamps that it earned', async () => {
+  const held = async () => [
+    (await apiClient.getWallet(alex)).params,
+    (await apiClient.getMyStamp(alex)).params.total_stamp,
+  ]
+  const before = await held()
+  await apiClient.createStripePaymentEnrolClass({ ...alex, ...place })
+  expect(await held()).toEqual([220, 28])
+  const enrolment = { student_course_payment_transaction_id: market.world.enrolments.at(-1)!.id, remarks: 'Ill' }
+  expect((await apiClient.teacherCancelStudent({ ...marcus, ...enrolment })).status).toBe(200)
+  expect((await apiClient.teacherCancelStudent({ ...marcus, ...enrolment })).status).not.toBe(200)
+  expect(await held()).toEqual(before)
+  const { params: refunds } = await apiClient.getStudentCancelList(alex)
+  expect(refunds.at(-1)).toMatchObject({ price: '180', stripe: 80, wallet: 100, paypal: 0 })
 })
 
 test('stamps buy gifts and classes until they are used up', async () => {

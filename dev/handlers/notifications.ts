@@ -20,6 +20,13 @@ const texts = {
 }
 
 type News = Pick<Notification, 'memberId' | 'role' | 'group' | 'title' | 'summary'> & Partial<Notification>
+/** Which pushes a member can do without, by group. An announcement always comes. */
+const kinds: Partial<Record<Notification['group'], keyof Account['pushes']>> = {
+  1: 'maintenance',
+  2: 'promotion',
+  3: 'course',
+  4: 'payment',
+}
 /** Puts a notification in a member's inbox and pushes it to the member's phones. */
 export function notify(news: News, { world, push }: Pick<Context, 'world' | 'push'>) {
   const notification = {
@@ -30,6 +37,8 @@ export function notify(news: News, { world, push }: Pick<Context, 'world' | 'pus
     read: false,
   }
   world.notifications.push(notification)
+  const kind = kinds[news.group]
+  if (kind && !world.account(news.role, news.memberId).pushes[kind]) return
   push(news.role, news.memberId, {
     is_type_notification: TYPE_NOTIFICATION_PUSH,
     type: news.role,

@@ -1,12 +1,14 @@
 import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
-import { confirm, release } from './enrolling'
-import type { Context, Handler, Handlers } from './handler'
 import type { Payment, Plan } from '../market/types'
+import { momentText, text } from '../market/values'
 import type { World } from '../market/world'
-import { momentText } from '../market/values'
+import { confirm, obstacleTo } from './enrolling'
+import { refuse, type Context, type Handler, type Handlers } from './handler'
 
-/** The wallet app's link for a payment; paying there opens the return link, which carries the payment's id. */
+export const unpaid = text('The payment has not gone through.', '付款尚未完成。')
+
+/** The wallet app's link for a payment; having paid there, it opens the return link, which carries the payment's id. */
 export const walletLink = ({ id, planId }: Payment) =>
   `payme://pay?flow=${planId ? 'create_course' : 'register_class'}&paymentRequestId=${id}`
 /** The checkout page of the other provider. */
@@ -19,34 +21,42 @@ export const planRow = (plan: Plan): PlanTransaction => ({
   date: momentText(plan.created),
   price: plan.price,
 })
+/** The plan as the app goes on with once it is paid for. */
+export const paidPlan = ({ id, planId }: Payment, world: World) =>
+  planId ? { ...planRow(world.plan(planId)), payment_receipt: id } : {}
 
-/** Ends a payment: the enrolment or the plan that waited for it counts from now on, or has failed. */
+/**
+ * What a provider says of a payment: the enrolment or the plan that waited for it counts from now on, or has failed.
+ * Money for a place that has gone in the meantime isn't taken.
+ */
 export function settle(payment: Payment, isPaid: boolean, market: Pick<Context, 'world' | 'push'>) {
   const { world } = market
   if (payment.outcome !== 'waiting') return
-  payment.outcome = isPaid ? 'paid' : 'failed'
   if (payment.planId) world.plan(payment.planId).paid = isPaid
-  if (payment.enrolmentId) (isPaid ? confirm : release)(world.enrolment(payment.enrolmentId), market)
+  const enrolment = payment.enrolmentId ? world.enrolment(payment.enrolmentId) : undefined
+  const isTaken = isPaid && !(enrolment && obstacleTo(enrolment, world))
+  payment.outcome = isTaken ? 'paid' : 'failed'
+  if (!enrolment) return
+  if (isTaken) confirm(enrolment, market)
+  else enrolment.status = '0'
 }
 
-const findPayment = (world: World, paymentId?: string) => world.payments.find(({ id }) => id === paymentId)
-const end =
-  (isPaid: boolean): Handler<PaymentReturn> =>
+export const findPayment = (world: World, paymentId?: string) => world.payments.find(({ id }) => id === paymentId)
+const report =
+  (marker: PaymentReturn): Handler<PaymentReturn> =>
   ({ paymentRequestId }, context) => {
     const payment = findPayment(context.world, paymentRequestId)
-    if (payment) settle(payment, isPaid, context)
-    return {}
+    if (marker.endsWith('_fail')) {
+      if (payment) settle(payment, false, context)
+      return {}
+    }
+    // The link may come from anywhere: only the provider's word makes a payment.
+    return payment?.outcome === 'paid' ? paidPlan(payment, context.world) : refuse(context.say(unpaid))
   }
 
 export const paymentReturns: Handlers = {
-  create_course_fail: end(false),
-  register_class_fail: end(false),
-  register_class_success: end(true),
-  create_course_success({ paymentRequestId }, context) {
-    end(true)({ paymentRequestId }, context)
-    const { plans } = context.world
-    const planId = findPayment(context.world, paymentRequestId)?.planId
-    const plan = plans.find(({ id }) => id === planId) ?? plans[plans.length - 1]
-    return { ...planRow(plan), payment_receipt: paymentRequestId ?? plan.id }
-  },
+  create_course_fail: report('create_course_fail'),
+  create_course_success: report('create_course_success'),
+  register_class_fail: report('register_class_fail'),
+  register_class_success: report('register_class_success'),
 }

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import dayjs from 'dayjs'
 import type { PlanOrder } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
@@ -27,7 +28,7 @@ function order(request: PlanOrder, isFree: boolean, { world, teacher }: Context)
 }
 function pay(request: PlanOrder, method: PaymentMethodId, context: Context) {
   const plan = order(request, false, context)
-  const payment: Payment = { id: nextId(context.world.payments), method, outcome: 'waiting', planId: plan.id }
+  const payment: Payment = { id: randomUUID(), method, outcome: 'waiting', planId: plan.id }
   context.world.payments.push(payment)
   return { plan: planRow(plan), payment }
 }

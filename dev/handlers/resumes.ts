@@ -1,8 +1,7 @@
-import type { Resume as ResumeRow } from '@/api/records'
+import type { PublicResume, Resume as ResumeRow } from '@/api/records'
 import type { Resume, ResumeEntry, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
-import { publicResume } from './coursePages'
 import { refuse, type Context, type Handlers, type RequestOf } from './handler'
 
 const entry =
@@ -17,6 +16,28 @@ const resumeRow = (resume: Resume, context: Context): ResumeRow => ({
   self_introduce: context.say(resume.introduction),
   teacher_experience: resume.experience.map(entry(context)),
 })
+
+/** A CV as students read it. */
+export function publicResume(resume: Resume, { world, say }: Context): PublicResume {
+  const teacher = world.teacher(resume.teacherId)
+  const entry = ({ year, description }: ResumeEntry) => ({ years: year, description: say(description) })
+  return {
+    id: resume.id,
+    name: resume.name,
+    teacher_id: teacher.id,
+    teacher_type: teacher.kind,
+    first_name: teacher.firstName,
+    last_name: teacher.lastName,
+    teacher_name: resume.teacherName,
+    gender: resume.gender,
+    resume_image_path: resume.picture,
+    self_introduce: say(resume.introduction),
+    education: resume.education.map(row => ({ ...entry(row), school: say(row.school) })),
+    teacher_experience: resume.experience.map(entry),
+    award: resume.awards.map(entry),
+    certification: resume.certificates.map(entry),
+  }
+}
 
 type SentEntry = { year: string; description: string; school?: string }
 function entries(list: string): (ResumeEntry & { school: Text })[] {

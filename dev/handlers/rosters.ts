@@ -4,12 +4,14 @@ import type { Course, CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import type { World } from '../market/world'
 import { done, refuse, type Context, type Handlers } from './handler'
-import { attending, lessonsHeld, slotText, swapsOf } from './lessons'
-import { coursePictures, prices } from './rows'
+import { attending, isHeld, lessonsHeld, slotText, swapMarks, swapsOf } from './lessons'
+import { prices } from './prices'
+import { coursePictures } from './rows'
 
 const texts = {
   notYours: text('This class belongs to somebody else.', '此課堂不屬於你。'),
   notEnrolled: text('This student is not enrolled in the lesson.', '該學生並未報讀此堂。'),
+  unknownLesson: text('This code belongs to no lesson.', '此二維碼不屬於任何課堂。'),
   noted: text('The note is saved.', '備註已儲存。'),
 }
 
@@ -44,10 +46,11 @@ function taughtClassRow(courseClass: CourseClass, { world, say, language }: Cont
     min_number: courseClass.minimum,
     min_number_each_lesson: lessons[0]?.minimum ?? courseClass.minimum,
     registered_number: world.placesTaken(courseClass).length,
-    can_adjust_price: world.statusOf(courseClass) === '0' && !courseClass.adjustedPrice,
-    class_lession: lessons.map(lesson => {
-      const swap = world.swaps.find(({ toLessonId }) => toLessonId === lesson.id)
-      return {
+    can_adjust_price: world.statusOf(courseClass) === '0' && courseClass.adjustedPrice === undefined,
+    class_lession: world
+      .allLessonsOf(courseClass)
+      .filter(lesson => lesson.cancelled || isHeld(lesson, world))
+      .map(lesson => ({
         id: lesson.id,
         class_lession_id: lesson.id,
         course_class_id: courseClass.id,
@@ -56,12 +59,10 @@ function taughtClassRow(courseClass: CourseClass, { world, say, language }: Cont
         start_time: momentText(lesson.start),
         end_time: momentText(lesson.end),
         max_lesson_can_swap: lesson.swapLimit,
-        is_class_lesson: true,
-        is_swap_class: !!swap,
-        is_swap_lesson: !!swap,
-        ...(swap && { lession_swap_id: swap.id }),
-      }
-    }),
+        is_class_lesson: !lesson.isExtra,
+        is_swap_lesson: !!lesson.isExtra,
+        ...swapMarks(lesson, world),
+      })),
   }
 }
 
@@ -98,6 +99,15 @@ function classDetail(course: Course, classes: CourseClass[], context: Context): 
       .filter(({ status }) => ['3', '6', '7', '8'].includes(status))
       .map(row => enrolledStudent(row, world)),
   }
+}
+
+/** A time that was made for a swap goes by the swap's id alone. */
+const findLesson = (
+  { class_lession_id: lessonId, lession_swap_id: swapId }: { class_lession_id: string; lession_swap_id?: string },
+  { lessons, swaps }: World,
+) => {
+  const id = lessonId || swaps.find(swap => swap.id === swapId)?.toLessonId
+  return lessons.find(lesson => lesson.id === id)
 }
 
 /** The students of a lesson, then those who moved to another. */
@@ -160,11 +170,11 @@ export const rosters: Handlers = {
     const isPrivate = course.type === CourseTypeCode.PRIVATE_COURSE
     return classDetail(course, isPrivate ? context.world.classesOf(course) : [courseClass], context)
   },
-  getStudentEnrolClassLessionDetail({ course_class_id: classId, class_lession_id: lessonId }, context) {
+  getStudentEnrolClassLessionDetail({ course_class_id: classId, ...key }, context) {
     const courseClass = taughtClass(classId, context)
-    const lesson = context.world.lessonsOf(courseClass).find(({ id }) => id === String(lessonId))
+    const lesson = findLesson(key, context.world)
     return {
-      student: lesson ? roster(lesson, context) : [],
+      student: lesson?.classId === classId ? roster(lesson, context) : [],
       is_swap_class: context.world.course(courseClass.courseId).allowsSwaps,
       course_class: courseClass.code,
       courses: swapCourses(context),
@@ -194,8 +204,8 @@ export const rosters: Handlers = {
   },
 
   /** From a student's scanner or from the teacher's roster. */
-  checkInStatus({ student_id: studentId, class_lession_id: lessonId, status }, { world, session, say }) {
-    const lesson = world.lesson(lessonId)
+  checkInStatus({ student_id: studentId, status, ...key }, { world, session, say }) {
+    const lesson = findLesson(key, world) ?? refuse(say(texts.unknownLesson))
     const course = world.courseOf(lesson)
     if (![studentId, course.teacherId].includes(session?.memberId ?? '')) refuse(say(texts.notYours))
     const place = attending(lesson, world).find(enrolment => enrolment.studentId === studentId)

@@ -4,7 +4,6 @@ import type {
   CourseState,
   CourseWithClasses,
   CourseWithState,
-  FreeClass,
   TeacherReview,
   Tutor,
 } from '@/api/records'
@@ -14,6 +13,7 @@ import { text } from '../market/values'
 import type { Course, CourseClass, Resume, Teacher } from '../market/types'
 import type { World } from '../market/world'
 import type { Context } from './handler'
+import { prices } from './prices'
 
 /** Rows that replies of several operations share. */
 
@@ -48,21 +48,6 @@ export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
   return { teacher_review_total_stars: halfStars(reviews), teacher_review_total_comments: reviews.length }
 }
 
-/** The prices of a whole run and of one lesson; the adjusted ones only where the teacher has set one. */
-export function prices(courseClass: CourseClass, world: World) {
-  const { lessonPrice, type } = world.courseOf({ classId: courseClass.id })
-  const lessons = type === '1' ? world.lessonsOf(courseClass).length : 1
-  const { adjustedPrice } = courseClass
-  return {
-    price: Math.round(lessonPrice * lessons),
-    price_per_lession: Math.round(lessonPrice),
-    ...(adjustedPrice && {
-      adjust_price: Math.round(adjustedPrice * lessons),
-      adjust_price_per_lession: Math.round(adjustedPrice),
-    }),
-  }
-}
-
 /** A course as every list carries it, with the figures of its first class. */
 export function courseRow(course: Course, context: Context): CourseRow {
   const { world, say, visitor } = context
@@ -92,21 +77,6 @@ export const courseWithClasses = (course: Course, context: Context): CourseWithC
 /** Courses that students can find: approved and neither finished nor called off. */
 export const openCourses = (world: World) =>
   world.courses.filter(course => world.classesOf(course).some(row => ['0', '2'].includes(world.statusOf(row))))
-
-/** A course that stamps can buy. */
-export const freeClassRow = (course: Course, context: Context): FreeClass => {
-  const { course_title, district_name, image, vacancy, number_student_registration } = courseRow(course, context)
-  return {
-    course_id: course.id,
-    course_class_id: context.world.classesOf(course)[0].id,
-    course_title,
-    district_name,
-    image,
-    redeem_stamp: course.stampPrice,
-    total_vacancy: vacancy,
-    number_student_registration,
-  }
-}
 
 export const tutorRow = (teacher: Teacher, resume: Resume | undefined, world: World): Tutor => ({
   Member: {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { LessonSearchRow, LessonSwap } from '@/api/records'
-import { TYPE_STUDENT } from '@/app/constants/codes'
+import { CourseTypeCode, TYPE_STUDENT } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Swap } from '../market/types'
 import { dateText, momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
@@ -25,7 +25,7 @@ export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swa
 /** Other lessons of the course that have a place left and lie ahead. */
 function candidates(enrolment: Enrolment, world: World) {
   const course = world.courseOf(enrolment)
-  if (!course.allowsSwaps) return []
+  if (!course.allowsSwaps || course.type === CourseTypeCode.PRIVATE_COURSE) return []
   return world
     .classesOf(course)
     .flatMap(courseClass => world.lessonsOf(courseClass))
@@ -79,7 +79,10 @@ function taughtCourses({ course_title_keywords: words = '', region_id, week, tim
     .filter(({ teacherId }) => teacherId === teacher.id)
     .filter(({ title }) => say(title).toLowerCase().includes(words.trim().toLowerCase()))
     .filter(course =>
-      world.lessons.some(lesson => world.courseOf(lesson) === course && lesson.start > new Date() && fits(lesson)),
+      world
+        .classesOf(course)
+        .flatMap(courseClass => world.lessonsOf(courseClass))
+        .some(lesson => !lesson.cancelled && lesson.start > new Date() && fits(lesson)),
     )
     .map(({ id, title }) => ({ course_id: id, course_title: say(title) }))
 }

@@ -5,7 +5,7 @@ import { teacherRating } from './rows'
 type Venue = { region: string; district: string; address: string }
 
 export const teaching: Handlers = {
-  /** A venue stands in the middle of its district. */
+  /** A venue stands in the middle of its district. The tutor's rating stands among the venues. */
   getInfoCoursePreview({ teacher_id: teacherId, price, locations }, { world, say }) {
     const venues: Record<string, Venue> = JSON.parse(locations || '{}')
     const districts = world.regions.flatMap(region => region.districts)
@@ -15,8 +15,7 @@ export const teaching: Handlers = {
     })
     return {
       stamps: stampsFor(Number(price)),
-      locations: Object.fromEntries(places),
-      teacher_review: teacherRating(world.teacher(teacherId), world),
+      locations: { ...Object.fromEntries(places), teacher_review: teacherRating(world.teacher(teacherId), world) },
     }
   },
   /** The price that the teacher lowers is the one for an enrolment: all lessons of a type 1 course, else one. */

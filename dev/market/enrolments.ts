@@ -78,6 +78,7 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
       credits: 0,
       stamps: 0,
       created: dayAt(-daysAgo, '09:41'),
+      isPaidOut: status === '7',
       refund: reason ? { at: dayAt(1 - daysAgo, '15:20'), amount: price, reason } : undefined,
     }
   })

@@ -4,7 +4,7 @@ import { md5 } from './values'
 /** The password of every account. */
 export const PASSWORD = 'kelvora1'
 
-const account = (id: string, name: string, gender: '1' | '2', details: Partial<Account> = {}): Account => {
+const account = (id: string, name: string, gender: Account['gender'], details: Partial<Account> = {}): Account => {
   const [firstName, ...rest] = name.split(' ')
   return {
     id,
@@ -88,10 +88,12 @@ export const createTeachers = (): Teacher[] => [
   teacher(account('106', 'Emily Ho', '2')),
 ]
 
+const newAccount = (id: string, details: Partial<Account>) =>
+  account(id, details.firstName ?? '', '', { birthday: '', ...details })
 export const newStudent = (id: string, details: Partial<Account>, categoryIds: string[], districtIds: string[]) =>
-  student(account(id, details.firstName ?? '', '1', details), { categoryIds, districtIds })
+  student(newAccount(id, details), { categoryIds, districtIds })
 export const newTeacher = (id: string, details: Partial<Account>, kind: Teacher['kind'] = '0') =>
-  teacher(account(id, details.firstName ?? '', '1', details), {
+  teacher(newAccount(id, details), {
     kind,
     payout: { method: '', bankId: '', account: '', holder: '' },
     hasProof: false,

@@ -21,7 +21,8 @@ export type Account = {
   lastName: string
   phone: string
   birthday: string
-  gender: '1' | '2'
+  /** Empty until the member says. */
+  gender: '' | '1' | '2'
   picture: string
   referralCode: string
   facebookId?: string
@@ -117,6 +118,8 @@ export type Lesson = {
   vacancy: number
   minimum: number
   swapLimit: number
+  /** A time agreed on in a swap: for one student alone, and none of its class's own lessons. */
+  isExtra?: true
 }
 
 export type Enrolment = {
@@ -126,6 +129,8 @@ export type Enrolment = {
   /** The lessons taken; a swap changes the list and is remembered in `swaps`. */
   lessonIds: string[]
   checkedInLessonIds: string[]
+  /** A private lesson's time, which becomes a lesson once it is paid for. */
+  agreed?: { start: Date; end: Date }
   status: EnrolmentStatus
   method: PaymentMethodId | 'credits' | 'stamps'
   /** What was paid, the part from credits included. */
@@ -136,6 +141,8 @@ export type Enrolment = {
   /** Somebody else whom the student enrolled. */
   attendee?: { firstName: string; lastName: string; phone: string }
   refund?: { at: Date; amount: number; reason: string }
+  /** The teacher has got the fee with a statement. */
+  isPaidOut?: boolean
 }
 export type Swap = {
   id: string
@@ -145,7 +152,7 @@ export type Swap = {
   created: Date
 }
 
-/** A payment handed to a provider, by the request id that the return link brings back. */
+/** A payment handed to a provider. The return link brings back its id, which only its member's phone knows. */
 export type Payment = { id: string; method: PaymentMethodId; outcome: 'waiting' | 'paid' | 'failed' } & (
   { enrolmentId: string; planId?: undefined } | { planId: string; enrolmentId?: undefined }
 )

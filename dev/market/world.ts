@@ -10,7 +10,7 @@ import { createPlans, createStatements } from './money'
 import { regions } from './places'
 import { createResumes } from './resumes'
 import { createGifts, createRedemptions, stores } from './rewards'
-import type { Course, CourseClass, Payment, Session, Upload } from './types'
+import type { Course, CourseClass, Enrolment, Payment, Session, Upload } from './types'
 
 /** Everything the marketplace knows, made anew around the present day. */
 export class World {
@@ -92,16 +92,20 @@ export class World {
   classesOf(course: Course) {
     return this.classes.filter(({ courseId }) => courseId === course.id)
   }
-  /** In the order in which they are held. */
-  lessonsOf({ id }: CourseClass) {
+  /** The class's own lessons, in the order in which they are held. */
+  lessonsOf(courseClass: CourseClass) {
+    return this.allLessonsOf(courseClass).filter(({ isExtra }) => !isExtra)
+  }
+  /** With the times that swaps have added. */
+  allLessonsOf({ id }: CourseClass) {
     return this.lessons.filter(({ classId }) => classId === id).sort((one, other) => +one.start - +other.start)
   }
   enrolmentsIn({ id }: CourseClass) {
     return this.enrolments.filter(({ classId }) => classId === id)
   }
-  /** The enrolments that take up a place: waiting, confirmed or finished. */
+  /** The enrolments that take up a place: paid for, confirmed or finished. */
   placesTaken(courseClass: CourseClass) {
-    return this.enrolmentsIn(courseClass).filter(({ status }) => ['1', '2', '3', '7'].includes(status))
+    return this.enrolmentsIn(courseClass).filter(hasPlace)
   }
   reviewsOf(course: Course) {
     return this.reviews.filter(review => this.courseOf(review) === course)
@@ -121,6 +125,9 @@ export class World {
     return courseClass.adjustedPrice ?? this.course(courseClass.courseId).lessonPrice
   }
 }
+
+/** An unfinished checkout holds no place. */
+export const hasPlace = ({ status }: Enrolment) => ['1', '3', '7'].includes(status)
 
 /** Thrown when a request names a row that doesn't exist. */
 export class MissingRow extends Error {}

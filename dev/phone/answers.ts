@@ -29,8 +29,12 @@ export type Answers = {
 
 /** The wallet app takes the money and returns by the link that reports it. */
 function payInWallet(phone: Phone, url: string) {
-  const payment = /^payme:.*[?&]flow=(\w+)&(.*)$/.exec(url)
-  if (payment) setTimeout(() => phone.send('link', { url: `kelvoraapp://${payment[1]}_success?${payment[2]}` }), 1500)
+  const [, flow, paymentId] = /^payme:.*[?&]flow=(\w+)&paymentRequestId=([\w-]+)$/.exec(url) ?? []
+  if (!paymentId) return
+  setTimeout(() => {
+    phone.charge(paymentId)
+    phone.send('link', { url: `kelvoraapp://${flow}_success?paymentRequestId=${paymentId}` })
+  }, 1500)
 }
 
 export const defaultAnswers: Answers = {

@@ -15,6 +15,9 @@ export class Phone {
   /** What stands in the user's Google calendar. */
   readonly events: CalendarEvent[] = []
 
+  /** `charge` tells the marketplace that the wallet app has paid. */
+  constructor(readonly charge: (paymentId: string) => void) {}
+
   send<Kind extends keyof PhoneEvents>(kind: Kind, event: PhoneEvents[Kind]) {
     for (const stream of this.streams) stream.write(`event: ${kind}\ndata: ${JSON.stringify(event)}\n\n`)
   }
@@ -24,8 +27,12 @@ export class Phone {
 export class Phones extends Map<string, Phone> {
   answers: Answers = { ...defaultAnswers }
 
+  constructor(private readonly charge: Phone['charge']) {
+    super()
+  }
+
   take(key: string) {
-    const phone = this.get(key) ?? new Phone()
+    const phone = this.get(key) ?? new Phone(this.charge)
     this.set(key, phone)
     return phone
   }

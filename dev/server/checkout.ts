@@ -1,6 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { API_SUCCESS } from '@/api/codes'
-import { planRow, settle } from '../handlers/paymentReturns'
+import { findPayment, paidPlan, settle } from '../handlers/paymentReturns'
+import { amountDue } from '../handlers/prices'
+import { REFUSED } from '../handlers/handler'
 import type { World } from '../market/world'
 import type { Market } from './market'
 import { readFields, send } from './requests'
@@ -18,19 +20,20 @@ const page = (content: string) => `<!doctype html>
 ${content}`
 
 const amountOf = (world: World, { enrolmentId, planId }: World['payments'][number]) =>
-  planId ? world.plan(planId).price : world.enrolment(enrolmentId ?? '').price
+  planId ? world.plan(planId).price : amountDue(world.enrolment(enrolmentId ?? ''))
 
 /** A payment provider's page. Its last page holds the outcome as a record, which the app reads from there. */
 export async function checkout(request: IncomingMessage, response: ServerResponse, url: URL, market: Market) {
   const { world } = market
-  const payment = world.payments.find(({ id }) => id === url.searchParams.get('payment'))
+  const payment = findPayment(world, url.searchParams.get('payment') ?? '')
   if (!payment) return send(response, 404, 'text/html', page('<p>This payment is not known.</p>'))
   if (request.method === 'POST') {
     const { fields } = await readFields(request)
-    const isPaid = fields.outcome === 'pay'
-    settle(payment, isPaid, market)
-    const params = payment.planId ? planRow(world.plan(payment.planId)) : {}
-    const outcome = JSON.stringify({ status: isPaid ? API_SUCCESS : 300, params })
+    settle(payment, fields.outcome === 'pay', market)
+  }
+  if (payment.outcome !== 'waiting') {
+    const status = payment.outcome === 'paid' ? API_SUCCESS : REFUSED
+    const outcome = JSON.stringify({ status, params: paidPlan(payment, world) })
     return send(response, 200, 'text/html', page(`<pre>${outcome}</pre>`))
   }
   const form = `<p>Kelvora</p>

@@ -8,6 +8,7 @@ import {
 import { operations } from '@/api/operations'
 import { handlers } from '../handlers'
 import { Answer, Context, Refusal, type CallName, type Handlers } from '../handlers/handler'
+import { findPayment, settle } from '../handlers/paymentReturns'
 import { MissingRow, World } from '../market/world'
 import { defaultAnswers } from '../phone/answers'
 import { Phones } from '../phone/phones'
@@ -30,7 +31,7 @@ const withoutSession: CallName[] = ['login', 'loginApple', 'loginFacebook', 'log
 /** The marketplace behind the wire: its data, its answers and what a test changes in them. */
 export class Market {
   world = new World()
-  readonly phones = new Phones()
+  readonly phones = new Phones(paymentId => this.charge(paymentId))
   calls: (Call & { names: CallName[] })[] = []
   replacements: Handlers = {}
   gates = new Map<CallName, { opened: Promise<void>; open: () => void }>()
@@ -66,6 +67,12 @@ export class Market {
     const sessions = this.world.sessions.filter(row => row.memberId === memberId && row.roles.includes(role))
     for (const token of new Set(sessions.map(({ deviceToken }) => deviceToken)))
       this.phones.withToken(token)?.send('push', { phase: 'foreground', data })
+  }
+
+  /** A wallet app has paid. */
+  charge(paymentId: string) {
+    const payment = findPayment(this.world, paymentId)
+    if (payment) settle(payment, true, this)
   }
 
   private run(names: CallName[], { path, fields, pictures, address }: Call): unknown {

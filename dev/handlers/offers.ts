@@ -1,0 +1,55 @@
+import { KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
+import { TYPE_STUDENT } from '@/app/constants/codes'
+import type { Enrolment, Message, Room } from '../market/types'
+import { momentText } from '../market/values'
+import { nextId, type World } from '../market/world'
+import type { Context } from './handler'
+import { attending } from './lessons'
+import { findRoom, pushMessage, slotOf } from './rooms'
+import { swapLesson } from './swaps'
+
+type Times = Pick<Message['sent'], 'start_time' | 'end_time'>
+
+/** The times that a teacher has offered in a room. */
+const offersAt = ({ messages }: Room, { start_time, end_time }: Times) =>
+  messages
+    .map(({ sent }) => sent)
+    .filter(sent => sent.is_json === '1' && sent.start_time === start_time && sent.end_time === end_time)
+
+/** The student takes the lesson that the teacher offered, which may be a time of its own. */
+function moveLesson(room: Room, offer: Message['sent'], world: World) {
+  const from = world.lessons.find(({ id }) => id === offer.class_lession_id)
+  const place = from && attending(from, world).find(({ studentId }) => studentId === room.studentId)
+  if (!place) return
+  const offered = world.lessons.find(({ id }) => id === offer.swap_class_lession_id)
+  const to = offered ?? { ...from, ...slotOf(offer), id: nextId(world.lessons), vacancy: 1, isExtra: true }
+  if (!offered) world.lessons.push(to)
+  swapLesson(place, from, to, world)
+}
+
+/** An answer, a withdrawal or a payment changes the waiting offers for its time; it is no message of its own. */
+export function settleOffers(room: Room, answer: Pick<Message['sent'], 'content'> & Times, world: World) {
+  for (const offer of offersAt(room, answer).filter(({ content }) => content === proposal.waiting)) {
+    offer.content = answer.content
+    if (answer.content === proposal.accepted && Number(offer.kind) === KIND_SWAP) moveLesson(room, offer, world)
+  }
+}
+
+const timesOf = ({ start, end }: NonNullable<Enrolment['agreed']>) => ({
+  start_time: momentText(start),
+  end_time: momentText(end),
+})
+/** An offer that was answered or withdrawn can't be paid for any more. */
+export function isOfferGone({ studentId, classId, agreed }: Enrolment, world: World) {
+  const room = agreed && findRoom(studentId, classId, world)
+  const offers = room ? offersAt(room, timesOf(agreed)) : []
+  return offers.length > 0 && offers.every(({ content }) => content !== proposal.waiting)
+}
+/** The student has paid for the lesson that the teacher offered. */
+export function acceptPaidOffer({ studentId, classId, agreed }: Enrolment, market: Pick<Context, 'world' | 'push'>) {
+  const room = agreed && findRoom(studentId, classId, market.world)
+  if (!room) return
+  const answer = { content: proposal.accepted, ...timesOf(agreed) }
+  settleOffers(room, answer, market.world)
+  pushMessage(room, TYPE_STUDENT, { ...answer, is_json: '1', kind: KIND_STUDY }, market)
+}

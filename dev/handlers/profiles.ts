@@ -1,0 +1,102 @@
+import type { MemberProfile } from '@/api/records'
+import { TYPE_STUDENT } from '@/app/constants/codes'
+import { COMMISSION } from '../market/catalogue'
+import type { Account, Enrolment } from '../market/types'
+import { text } from '../market/values'
+import { done, refuse, type Context, type Handlers } from './handler'
+import { figures, isEarned } from './histories'
+import { teacherRating } from './rows'
+import { idList } from './signIn'
+
+const texts = {
+  profileSaved: text('Your profile has been updated.', '個人資料已更新。'),
+  passwordSaved: text('Your password has been changed.', '密碼已更改。'),
+  wrongPassword: text('The current password is wrong.', '現有密碼不正確。'),
+  interestsSaved: text('Your interests have been saved.', '興趣已儲存。'),
+}
+
+/** A teacher's income: still to be paid out, paid out so far, and the part of the first that lies in lessons to come. */
+function income(context: Context) {
+  const { world, teacher } = context
+  const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+  const net = (fees: number[]) => Math.round(sum(fees) * (1 - COMMISSION))
+  const own = world.enrolments.filter(row => isEarned(row) && world.courseOf(row).teacherId === teacher.id)
+  const isAhead = (lessonId: string) => world.lesson(lessonId).start > new Date()
+  const shareAhead = ({ lessonIds }: Enrolment) => lessonIds.filter(isAhead).length / (lessonIds.length || 1)
+  const statements = world.statements.filter(({ teacherId }) => teacherId === teacher.id)
+  return {
+    total_amount: net(own.map(({ price }) => price)),
+    paid: sum(statements.map(statement => figures(statement, context).net_income)),
+    not_paid: net(own.map(row => row.price * shareAhead(row))),
+  }
+}
+
+function profile(context: Context): MemberProfile {
+  const { world, role, account } = context
+  const isStudent = role === TYPE_STUDENT
+  return {
+    Member: isStudent
+      ? {
+          total_stamp: context.student.stamps,
+          number_of_registered_course: world.enrolments.filter(({ studentId }) => studentId === account.id).length,
+        }
+      : income(context),
+    MemberRole: [
+      {
+        first_name: account.firstName,
+        last_name: account.lastName,
+        full_name: `${account.firstName} ${account.lastName}`.trim(),
+        email: account.email,
+        phone: account.phone,
+        gender: account.gender,
+        dob: account.birthday,
+        referral_code: account.referralCode,
+        facebook: account.facebookId ?? '',
+        apple_id: account.appleId ?? '',
+        ...(isStudent ? { wallet: context.student.credits } : { teacher_type: context.teacher.kind }),
+      },
+    ],
+    MemberImage: account.picture ? [{ image_type_id: '1', path: account.picture }] : [],
+    teacher_review: isStudent ? undefined : teacherRating(context.teacher, world),
+  }
+}
+
+/** A member's two sides have one password and one picture. */
+const sidesOf = ({ id }: Account, { world }: Context) =>
+  [...world.students, ...world.teachers].filter(account => account.id === id)
+
+export const profiles: Handlers = {
+  getProfile: (_, context) => profile(context),
+  updateProfile(form, context) {
+    const { account, pictures, say } = context
+    Object.assign(account, {
+      email: form.email || account.email,
+      firstName: form.first_name,
+      lastName: form.last_name,
+      phone: form.phone,
+      gender: form.gender === '1' || form.gender === '2' ? form.gender : '',
+      birthday: form.dob.replaceAll('/', '-'),
+    })
+    for (const side of sidesOf(account, context)) side.picture = pictures[0] ?? side.picture
+    return done(say(texts.profileSaved))
+  },
+  updatePassword({ current_password, new_password }, context) {
+    const { account, say } = context
+    if (account.password && account.password !== current_password) refuse(say(texts.wrongPassword))
+    for (const side of sidesOf(account, context)) side.password = new_password
+    return done(say(texts.passwordSaved))
+  },
+  getInterest: (_, { student: { categoryIds, districtIds } }) => ({
+    Member: { category_interest: JSON.stringify(categoryIds), district_interest: JSON.stringify(districtIds) },
+  }),
+  updateFavour({ category_interest, district_interest }, { student, say }) {
+    student.categoryIds = idList(category_interest)
+    student.districtIds = idList(district_interest)
+    return done(say(texts.interestsSaved))
+  },
+  /** Somebody at the marketplace reads these. */
+  submitForm: ({ school_title, course_title }) => {
+    console.log(`A shared class: ${course_title}, ${school_title}`)
+    return {}
+  },
+}
