@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { Sheet } from '@/app/platform/Sheet'
+import { DayAndTimes } from '@/screens/shared/DayAndTimes'
 import { ReasonDialog } from '@/screens/shared/ReasonDialog'
+import { emptySlot, slotFault } from '@/screens/shared/slot'
 import { KVButton } from '@/ui/KVButton'
 import { KVHeader } from '@/ui/KVHeader'
 import { KVText } from '@/ui/KVText'
@@ -61,9 +64,22 @@ function Reasons({ isStudent }: { isStudent: boolean }) {
   )
 }
 
+function Times() {
+  const t = useStrings()
+  const [slot, setSlot] = useState(emptySlot)
+  const fault = slotFault(slot, { toTheMinute: true })
+  return (
+    <>
+      <DayAndTimes value={slot} onChange={setSlot} color={COLORS.YELLOW} />
+      <KVText style={styles.text}>{fault ? t[fault] : JSON.stringify(slot)}</KVText>
+    </>
+  )
+}
+
 export const sheets: Section[] = [
   { title: 'Sheets', Demo: Sheets },
   { title: 'Reasons', Demo: Reasons },
+  { title: 'Day and times', Demo: Times, wide: true },
 ]
 
 const styles = StyleSheet.create({
