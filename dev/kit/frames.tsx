@@ -1,15 +1,17 @@
 import { useEffect, useState, type ComponentType } from 'react'
-import { View } from 'react-native'
-import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
+import { Image, View } from 'react-native'
+import { CREATE_SUCCESS_TEACHER, IC_SEE_VIEW } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { FormField } from '@/screens/shared/FormField'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { TabbedPages } from '@/screens/shared/TabbedPages'
 import { missing, useForm } from '@/state/form/useForm'
 import { student, teacher } from '@/state/roles'
 import { CourseListCard } from '@/ui/CourseListCard'
 import { KVDatePicker } from '@/ui/KVDatePicker'
+import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVSelectField } from '@/ui/KVSelectField'
 import { course } from './samples'
 
@@ -75,6 +77,48 @@ function Form({ close }: Props) {
   )
 }
 
+function Tabs({ close }: Props) {
+  const t = useStrings()
+  const rows = (count: number) => (
+    <RefreshingList
+      data={courses.slice(0, count)}
+      reload={() => {}}
+      row={(row, index) => <CourseListCard data={row} index={index} courseClick={close} favoriteClick={() => {}} />}
+    />
+  )
+  return (
+    <ScreenFrame title={t.my_course} back={close}>
+      <TabbedPages
+        params={fromThird}
+        tabWidth={110}
+        tabs={[
+          { title: t.all, page: rows(40) },
+          { title: t.onGoing, page: rows(0) },
+          { title: t.pending, page: rows(3) },
+          { title: t.cancelled, page: rows(20) },
+        ]}
+      />
+    </ScreenFrame>
+  )
+}
+const fromThird = { initTabIndex: 2 }
+
+function IconTabs({ close }: Props) {
+  const t = useStrings()
+  const icon = (color: string) => <Image source={IC_SEE_VIEW} style={{ width: 20, height: 20, tintColor: color }} />
+  return (
+    <ScreenFrame title={t.redeem_history} back={close}>
+      <TabbedPages
+        underline={false}
+        tabs={[
+          { title: t.free_class, icon, page: <KVEmptyView /> },
+          { title: t.free_gift, icon, page: <KVEmptyView message={t.free_gift} /> },
+        ]}
+      />
+    </ScreenFrame>
+  )
+}
+
 function Outcome({ close }: Props) {
   const t = useStrings()
   return (
@@ -107,6 +151,8 @@ export const frames = [
   frame('List of 1000', props => <List {...props} data={courses} />),
   frame('Empty list', props => <List {...props} data={[]} />),
   frame('Form', Form),
+  frame('Tabs', Tabs),
+  frame('Tabs with icons', IconTabs),
   frame('Outcome', Outcome),
   frame('Loading', Loading),
 ]

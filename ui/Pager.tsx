@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
+
+/** Pages that haven't moved for so many milliseconds have come to rest. */
+const REST = 80
+
+type Props = {
+  page: number
+  /** Hears which page was swiped to, once it has come to rest. */
+  onPage: (page: number) => void
+  /** Follows the pages as they move, counted in pages. */
+  place: Animated.Value
+  children: ReactNode[]
+}
+
+/** Pages as wide as the window, side by side. Each is built when it is first entered, and kept from then on. */
+export function Pager({ page, onPage, place, children }: Props) {
+  const row = useRef<ScrollView>(null)
+  const [start] = useState({ x: page * WINDOW_WIDTH, y: 0 })
+  const [moving, setMoving] = useState(false)
+  const [entered, setEntered] = useState(page)
+  const resting = useRef(page)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const show = (animated: boolean) => row.current?.scrollTo({ x: page * WINDOW_WIDTH, animated })
+  const turn = useEffectEvent(() => show(resting.current !== page))
+  useLayoutEffect(() => turn(), [page])
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = nativeEvent.contentOffset.x / WINDOW_WIDTH
+    place.setValue(at)
+    setMoving(true)
+    // A press on a far tab passes the pages between without building them.
+    if (resting.current === page) setEntered(at > page ? page + 1 : page - 1)
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => rest(at), REST)
+  }
+  const rest = (at: number) => {
+    const reached = Math.round(at)
+    if (Math.abs(at - reached) > 0.01) return // a finger holds them halfway
+    resting.current = reached
+    setMoving(false)
+    if (reached !== page) onPage(reached)
+  }
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      pagingEnabled
+      contentOffset={start}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onLayout={() => show(false)}
+      onScroll={follow}
+    >
+      {children.map((child, position) => (
+        <Page key={position} entered={position === page || position === entered} inSight={moving || position === page}>
+          {child}
+        </Page>
+      ))}
+    </ScrollView>
+  )
+}
+
+function Page({ entered, inSight, children }: { entered: boolean; inSight: boolean; children: ReactNode }) {
+  const [built, setBuilt] = useState(entered)
+  if (entered && !built) setBuilt(true)
+  return (
+    <View aria-hidden={!inSight} style={[styles.page, !inSight && beside]}>
+      {built && children}
+    </View>
+  )
+}
+
+// A browser's Tab key would otherwise wander off to the pages that aren't shown.
+const beside = { visibility: 'hidden', pointerEvents: 'none' } as const
+const styles = StyleSheet.create({ page: { width: WINDOW_WIDTH, height: '100%' } })

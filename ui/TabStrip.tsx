@@ -1,0 +1,68 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { Animated, ScrollView, StyleSheet } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { KVText } from './KVText'
+import { KVTouchable } from './KVTouchable'
+import { testIdProps } from './testIdProps'
+
+export type Tab = {
+  title: string
+  /** Stands before the title, in its colour. */
+  icon?: (color: string) => ReactNode
+  testID?: string
+}
+type Props = {
+  tabs: readonly Tab[]
+  chosen: number
+  onChoose: (tab: number) => void
+  /** How far the pages under the strip have moved, counted in pages. */
+  place: Animated.Value
+  color: string
+  tabWidth: number
+  underline: boolean
+}
+
+/** The titles above pages that lie side by side; the chosen one comes to the middle when there are many. */
+export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, underline }: Props) {
+  const strip = useRef<ScrollView>(null)
+  useEffect(() => {
+    strip.current?.scrollTo({ x: (chosen + 0.5) * tabWidth - WINDOW_WIDTH / 2 })
+  }, [chosen, tabWidth])
+
+  const line = {
+    width: tabWidth,
+    backgroundColor: color,
+    transform: [{ translateX: Animated.multiply(place, tabWidth) }],
+  }
+  return (
+    <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>
+      {tabs.map(({ title, icon, testID }, position) => {
+        const ink = position === chosen ? color : UNCHOSEN
+        return (
+          <KVTouchable
+            key={position}
+            role="tab"
+            aria-selected={position === chosen}
+            {...(testID && testIdProps(testID))}
+            style={[styles.tab, { width: tabWidth }]}
+            onPress={() => onChoose(position)}
+          >
+            {icon?.(ink)}
+            <KVText size="medium" numberOfLines={1} style={{ color: ink }}>
+              {title}
+            </KVText>
+          </KVTouchable>
+        )
+      })}
+      {underline && <Animated.View style={[styles.line, line]} />}
+    </ScrollView>
+  )
+}
+
+const UNCHOSEN = 'rgb(174, 179, 192)'
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.WHITE },
+  tab: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  line: { position: 'absolute', left: 0, bottom: 0, height: 2 },
+})
