@@ -3,6 +3,8 @@ import type { ChatDetail } from '@/api/records'
 import { proposal } from '@/app/constants/chat'
 import { ofLesson as base } from '@/state/testPhone'
 import * as classes from '@/tasks/classes'
+import { momentText } from '../market/values'
+import { enrolmentPrice } from './prices'
 import { startMarket } from './testMarket'
 
 /** A phone on which a student and a teacher are signed in. */
@@ -45,55 +47,79 @@ test('a sign-up that the teacher accepts shows in the classes of both', async ()
   })
 })
 
-test('a lesson offered in the chat moves once the student accepts', async () => {
-  const { send, student, teacher, market, pushed } = start('201', '101')
-  const [, lesson] = market.world.lessonsOf(market.world.courseClass('1001')).filter(({ start }) => start > new Date())
-  const day = dayjs(lesson.start).add(1, 'day').format('YYYY-MM-DD')
-  const room = {
-    course_class_id: '1001',
-    class_lession_id: lesson.id,
-    student_id: '201',
-    teacher_id: '101',
-    course_type_id: '1',
-  }
-  const times = { start_time: `${day} 16:00:00`, end_time: `${day} 17:00:00` }
-
-  const offer = classes.buildChatMessage('swapProposal', { sender_id: '101', room }, times)
+type Phone = ReturnType<typeof start>
+type Lessons = { course_class_id: string; class_lession_id: string; student_id: string; teacher_id: string }
+/** The teacher offers another lesson in the chat, and the student takes it. */
+async function swapByChat(
+  { send, student, teacher }: Phone,
+  room: Lessons,
+  times: Record<'start_time' | 'end_time', string>,
+) {
+  const offer = classes.buildChatMessage('swapProposal', { sender_id: room.teacher_id, room }, times)
   await send(classes.sendChat({ ...teacher, ...offer }, '2'))
-  expect(pushed).toHaveBeenLastCalledWith(
-    '1',
-    '201',
-    expect.objectContaining({ type: '2', content: proposal.waiting, room_id: '1' }),
-  )
   const { getChatDetail } = await send(classes.getChatDetailStudent({ ...student, ...room }, '1'))
   const [received] = (getChatDetail.chatDetailsStudent as ChatDetail).detail ?? []
-  expect(received).toMatchObject({
-    content: proposal.waiting,
-    position: 1,
-    kind: '1',
-    display_date: `${day} 16:00 - 17:00`,
-  })
+  const content = { content: proposal.accepted }
+  const answer = classes.buildChatMessage(
+    'studentAnswer',
+    { sender_id: room.student_id, room, proposal: received },
+    content,
+  )
+  await send(classes.sendChat({ ...student, ...answer }, '1'))
+  return received
+}
+const studentsOf = (roster: object) => ('student' in roster ? roster.student : [])
 
-  const answer = { sender_id: '201', room, proposal: received }
-  const accepted = classes.buildChatMessage('studentAnswer', answer, { content: proposal.accepted })
-  await send(classes.sendChat({ ...student, ...accepted }, '1'))
+test('a time of its own that a student accepts belongs to that student, and changes no price', async () => {
+  const phone = start('201', '101')
+  const { send, student, teacher, market, pushed } = phone
+  const { world } = market
+  const courseClass = world.courseClass('1001')
+  const price = enrolmentPrice(courseClass, world)
+  const [, lesson] = world.lessonsOf(courseClass).filter(({ start }) => start > new Date())
+  const day = dayjs(lesson.start).add(1, 'day').format('YYYY-MM-DD')
+  const room = { course_class_id: '1001', class_lession_id: lesson.id, student_id: '201', teacher_id: '101' }
+  const times = { start_time: `${day} 16:00:00`, end_time: `${day} 17:00:00` }
+
+  const offer = await swapByChat(phone, room, times)
+  expect(offer).toMatchObject({ position: 1, kind: '1', display_date: `${day} 16:00 - 17:00` })
+  const message = { type: '2', content: proposal.waiting, room_id: '1' }
+  expect(pushed).toHaveBeenCalledWith('1', '201', expect.objectContaining(message))
+
   const [year, month] = day.split('-')
+  const swapped = { ...room, class_lession_id: '', lession_swap_id: world.swaps.at(-1)!.id }
   const state = await send(
     classes.getCourseCalendarStudent({ ...student, year, month }, '1'),
     classes.getSwapClassHistoryTeacher(teacher, '2'),
-    classes.getStudentEnrolClassLessionDetail({ ...teacher, ...room }, '2'),
+    classes.getStudentEnrolClassLessionDetail({ ...teacher, ...swapped }, '2'),
   )
   expect(state.getCourseCalendar.courseCalendarsStudent).toMatchObject({
     calendarObj: {
       [day]: { item: expect.arrayContaining([expect.objectContaining({ is_swap: 1, start_time: '16:00:00' })]) },
     },
   })
-  expect(state.getSwapClassHistory.swapClassHistoriesTeacher[0]).toMatchObject({
-    start_day_to: day,
-    student: 'Alex Wong',
-  })
-  const { students } = state.getStudentEnrolClassLessionDetail
-  expect('student' in students && students.student.find(({ student_id }) => student_id === '201')).toMatchObject({
-    swap_time: `${day} 16:00 - 17:00`,
-  })
+  const [latest] = state.getSwapClassHistory.swapClassHistoriesTeacher
+  expect(latest).toMatchObject({ start_day_to: day, student: 'Alex Wong' })
+  expect(studentsOf(state.getStudentEnrolClassLessionDetail.students)).toMatchObject([
+    { student_id: '201', is_swap: true },
+  ])
+  expect(enrolmentPrice(courseClass, world)).toBe(price)
+})
+
+test('a student who moves into another course is on its roster, and is checked in there by the code', async () => {
+  const phone = start('203', '102')
+  const { send, student, teacher, market } = phone
+  const { world } = market
+  const lesson = world.lesson('100504')
+  const [target] = world.lessonsOf(world.courseClass('1004'))
+  const room = { course_class_id: '1005', class_lession_id: lesson.id, student_id: '203', teacher_id: '102' }
+  const times = { start_time: momentText(target.start), end_time: momentText(target.end) }
+  await swapByChat(phone, { ...room, ...{ swap_class_lession_id: target.id } }, times)
+
+  const code = { course_class_id: '1004', class_lession_id: target.id, lession_swap_id: '' }
+  await send(classes.checkInLesson({ ...student, ...code, student_id: '203', status: '1' }, '1'))
+  const state = await send(classes.getStudentEnrolClassLessionDetail({ ...teacher, ...code }, '2'))
+  expect(studentsOf(state.getStudentEnrolClassLessionDetail.students)).toContainEqual(
+    expect.objectContaining({ student_id: '203', is_checkin: true, is_swap: true }),
+  )
 })
