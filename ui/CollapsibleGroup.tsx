@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { Icon } from './Icon'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { testIdProps } from './testIdProps'
@@ -36,7 +36,7 @@ export function CollapsibleGroup(props: CollapsibleGroupProps & { inRows?: boole
             <KVText style={styles.count}>{numberOfSelect}</KVText>
           </View>
         )}
-        <MaterialIcons name={expanded ? 'keyboard-arrow-up' : 'keyboard-arrow-right'} size={30} color={COLORS.ORANGE} />
+        <Icon name={expanded ? 'up' : 'forward'} size={20} color={COLORS.ORANGE} />
       </KVTouchable>
       <View style={styles.rule} />
       {/* Closed content stays mounted and keeps its state. */}

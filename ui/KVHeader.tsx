@@ -1,12 +1,12 @@
 import { use, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
 import { SHADOW_HEADER_STUDENT, SHADOW_HEADER_TEACHER } from '@/app/constants/images'
 import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { fitText } from './fitText'
+import { Icon } from './Icon'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { testIdProps } from './testIdProps'
@@ -61,7 +61,7 @@ export function KVHeader(props: KVHeaderProps) {
           <View style={styles.left}>
             {props.isShowBackIcon && (
               <KVTouchable accessibilityLabel={t.back} {...testIdProps('btnBack')} onPress={goBack} style={styles.back}>
-                <Ionicons name="chevron-back" size={35} color={arrowColor} style={styles.arrow} />
+                <Icon name="back" size={30} color={arrowColor} />
               </KVTouchable>
             )}
           </View>
@@ -99,8 +99,7 @@ export function KVHeader(props: KVHeaderProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 44 },
   left: { flex: 0.2 },
-  back: { alignSelf: 'flex-start', height: 44, paddingLeft: 5, paddingRight: 10 },
-  arrow: { lineHeight: 44 },
+  back: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingLeft: 5, paddingRight: 10 },
   center: { alignItems: 'center', justifyContent: 'center' },
   right: { alignItems: 'flex-end', justifyContent: 'center' },
   rightOver: {

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Image, ImageBackground, ScrollView, StyleSheet } from 'react-native'
-import AntDesign from '@expo/vector-icons/AntDesign'
 import { COLORS } from '@/app/constants/colors'
 import { BG_ADD_IMAGE, IC_ADD_IMAGE, IC_PLUS } from '@/app/constants/images'
 import { RANDOM_KEY, WINDOW_WIDTH } from '@/app/constants/layout'
@@ -8,6 +7,7 @@ import { checkNull } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { showDialog } from '@/app/platform/dialog'
 import type { PickedPicture } from '@/app/platform/picture'
+import { Icon } from './Icon'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { useObtainPicture, type Cropping } from './obtainPicture'
@@ -77,7 +77,7 @@ export function KVMultiImagePicker({ maxImage, text, error, initValue, onImageRe
             {...testIdProps(`btnRemoveImage${at}`)}
             onPress={() => remove(at)}
           >
-            <AntDesign name="close" size={18} color={COLORS.YELLOW_DARK} />
+            <Icon name="close" size={18} color={COLORS.YELLOW_DARK} />
           </KVTouchable>
         </ImageBackground>
       ))}

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { keyboard } from '@/app/platform/keyboard'
 import { Sheet } from '@/app/platform/Sheet'
 import { DownArrow } from './ClosedField'
 import type { FieldInput } from './field'
+import { Icon } from './Icon'
 import { KVButton } from './KVButton'
 import { KVText } from './KVText'
 import { PLACEHOLDER_COLOR } from './KVTextInput'
@@ -93,8 +93,8 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
                 <KVText size="normal" style={[styles.label, ticked && styles.ticked]}>
                   {item.label}
                 </KVText>
-                <MaterialCommunityIcons
-                  name={ticked ? 'checkbox-marked' : 'checkbox-blank-outline'}
+                <Icon
+                  name={ticked ? 'square-check' : 'square'}
                   size={24}
                   color={ticked ? COLORS.GREEN : COLORS.GREY_DANK}
                 />

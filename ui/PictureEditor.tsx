@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -8,6 +7,7 @@ import { Layer } from '@/app/platform/Layer'
 import { centred, editPicture, type PickedPicture, type PictureEdit, type Size } from '@/app/platform/picture'
 import { wholePixels } from './cropArea'
 import { CropStage } from './CropStage'
+import { Icon } from './Icon'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 
@@ -61,7 +61,7 @@ export function PictureEditor({ picture: original, ratio, onDone }: Props) {
             disabled={busy}
             onPress={turn}
           >
-            <MaterialCommunityIcons name="rotate-right" size={26} color={COLORS.WHITE} />
+            <Icon name="rotate" size={26} color={COLORS.WHITE} />
           </KVTouchable>
           <KVTouchable
             style={[styles.button, styles.end]}

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { keepPhoto, pickPicture, pictureSize, type PickedPicture, type PictureSource } from '@/app/platform/picture'
 import { Sheet } from '@/app/platform/Sheet'
+import { Icon } from './Icon'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { PictureEditor } from './PictureEditor'
@@ -19,8 +19,8 @@ export type Cropping = {
 type Report = (picture: PickedPicture) => void
 
 const sources = [
-  { from: 'camera', text: 'take_photo', icon: 'camera-outline' },
-  { from: 'library', text: 'choose_from_library', icon: 'image-outline' },
+  { from: 'camera', text: 'take_photo', icon: 'camera' },
+  { from: 'library', text: 'choose_from_library', icon: 'picture' },
 ] as const
 
 function ratioOf({ isCustomCrop, aspectRatioConfig = '' }: Cropping) {
@@ -62,7 +62,7 @@ export function useObtainPicture(cropping: Cropping) {
       <Sheet visible={choosing} onClose={() => setChoosing(false)} title={t.select_a_photo}>
         {sources.map(({ from, text, icon }) => (
           <KVTouchable key={from} testID={`btn_${text}`} style={styles.source} onPress={() => pick(from)}>
-            <MaterialCommunityIcons name={icon} size={24} color={COLORS.GREY_COLOR_PROFILE} />
+            <Icon name={icon} size={24} color={COLORS.GREY_COLOR_PROFILE} />
             <KVText size="normal" style={styles.text}>
               {t[text]}
             </KVText>

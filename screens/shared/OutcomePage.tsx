@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
-import AntDesign from '@expo/vector-icons/AntDesign'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { useRole, type Role } from '@/state/roles'
+import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -56,7 +56,7 @@ export function OutcomePage({
             {close?.picture ? (
               <Image source={close.picture} resizeMode="contain" style={styles.closePicture} />
             ) : (
-              <AntDesign name="close" size={30} color={close?.color || role.accent} />
+              <Icon name="close" size={30} color={close?.color || role.accent} />
             )}
           </KVTouchable>
         </View>

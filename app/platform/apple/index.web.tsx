@@ -1,6 +1,6 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { Icon } from '../icon'
 import { askPhone, hasPhone } from '../phoneHelper'
 import type { Apple, AppleButtonProps } from './types'
 
@@ -13,7 +13,7 @@ export const apple: Apple = {
 export function AppleButton({ outlined, onPress, style }: AppleButtonProps) {
   return (
     <Pressable role="button" onPress={onPress} style={[styles.button, outlined && styles.outlined, style]}>
-      <FontAwesome name="apple" size={18} color={COLORS.BLACK} />
+      <Icon name="apple" size={18} color={COLORS.BLACK} />
       <Text style={styles.label}>Sign in with Apple</Text>
     </Pressable>
   )

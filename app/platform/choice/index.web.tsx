@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, Text } from 'react-native'
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
+import { Icon } from '../icon'
 import { Sheet } from '../Sheet'
 import { Touchable } from '../Touchable'
 import type { ChoiceProps } from './types'
@@ -44,7 +44,7 @@ export function Choice({ labels, chosen, onChoose, disabled, title, color, child
               >
                 {item}
               </Text>
-              {index === chosen && index > 0 && <MaterialIcons name="check" size={22} color={color} />}
+              {index === chosen && index > 0 && <Icon name="check" size={22} color={color} />}
             </Touchable>
           )}
         />

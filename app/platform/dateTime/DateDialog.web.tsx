@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { sameDay, weeksOfMonth } from '@/app/constants/month'
+import { Icon } from '../icon'
 import { Touchable } from '../Touchable'
 import { PickerCard } from './PickerCard'
 import type { StepProps } from './types'
@@ -44,7 +44,7 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
         style={[styles.arrow, beyond && styles.beyond]}
         onPress={() => setMonth(other)}
       >
-        <MaterialIcons name={step === 1 ? 'chevron-right' : 'chevron-left'} size={26} color="#5F5F5F" />
+        <Icon name={step === 1 ? 'forward' : 'back'} size={22} color="#5F5F5F" />
       </Touchable>
     )
   }
@@ -53,7 +53,7 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
     <>
       <Touchable testID="btnYear" style={styles.year} onPress={() => setChoosingYear(!choosingYear)}>
         <Text style={styles.yearText}>{chosen.getFullYear()}</Text>
-        <MaterialIcons name={choosingYear ? 'arrow-drop-up' : 'arrow-drop-down'} size={22} color="#fff" />
+        <Icon name={choosingYear ? 'up' : 'down'} size={14} color="#fff" />
       </Touchable>
       <Text style={styles.chosen}>{write(chosen, { weekday: 'short', day: 'numeric', month: 'short' })}</Text>
     </>

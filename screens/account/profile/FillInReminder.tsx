@@ -1,7 +1,7 @@
-import AntDesign from '@expo/vector-icons/AntDesign'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 
@@ -18,7 +18,7 @@ export function FillInReminder({ onPress, onClose }: Props) {
         </KVText>
       </KVTouchable>
       <KVTouchable testID="btnCloseReminder" accessibilityLabel={t.cancel} hitSlop={12} onPress={onClose}>
-        <AntDesign name="close-circle" size={20} color={COLORS.GREY_COLOR_PROFILE} />
+        <Icon name="circle-close" size={20} color={COLORS.GREY_COLOR_PROFILE} />
       </KVTouchable>
     </View>
   )

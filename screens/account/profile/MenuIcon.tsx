@@ -1,14 +1,16 @@
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5'
-import { Image, type ImageSourcePropType } from 'react-native'
+import { Image, View, type ImageSourcePropType } from 'react-native'
 import { useRole } from '@/state/roles'
+import { Icon, type IconName } from '@/ui/Icon'
 
-/** A picture, or the name of a glyph, which takes the role's colour. */
-export type MenuIconSource = ImageSourcePropType | 'user' | 'key' | 'toggle-on' | 'sign-out-alt'
+/** A picture, or an icon, which takes the role's colour. */
+export type MenuIconSource = ImageSourcePropType | IconName
 
 export function MenuIcon({ icon, size }: { icon: MenuIconSource; size: number }) {
   const { accent } = useRole()
   return typeof icon === 'string' ? (
-    <FontAwesome5 solid name={icon} size={size * 0.75} color={accent} style={{ width: size, textAlign: 'center' }} />
+    <View style={{ padding: size * 0.05 }}>
+      <Icon name={icon} size={size * 0.9} color={accent} />
+    </View>
   ) : (
     <Image source={icon} resizeMode="contain" style={{ width: size, height: size }} />
   )

@@ -1,7 +1,7 @@
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useRole } from '@/state/roles'
+import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -62,7 +62,7 @@ export function ProfileMenuRow({ text, icon, testID, onPress, note, value, unrea
           </KVText>
         </View>
       )}
-      {look.caret && !row.leaves && <FontAwesome5 solid name="caret-right" size={18} color={COLORS.GREY_DANK} />}
+      {look.caret && !row.leaves && <Icon name="forward" size={18} color={COLORS.GREY_DANK} />}
     </KVTouchable>
   )
 }

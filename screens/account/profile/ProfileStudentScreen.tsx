@@ -95,7 +95,7 @@ export function ProfileStudentScreen() {
       onPress: switchSide,
       endsGroup: true,
     },
-    { text: t.logout, icon: 'sign-out-alt', testID: 'btnLogout', onPress: signOut },
+    { text: t.logout, icon: 'sign-out', testID: 'btnLogout', onPress: signOut },
   ]
   return (
     <ProfileTab

@@ -83,7 +83,7 @@ export function ProfileTeacherScreen() {
       onPress: switchSide,
       leaves: true,
     },
-    { text: t.logout, icon: 'sign-out-alt', testID: 'btnLogout', onPress: signOut, leaves: true, endsGroup: true },
+    { text: t.logout, icon: 'sign-out', testID: 'btnLogout', onPress: signOut, leaves: true, endsGroup: true },
   ]
   return <ProfileTab header={<TeacherName />} panel={<IncomePanel />} rows={rows} />
 }

@@ -1,7 +1,7 @@
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { copy } from '@/ui/share'
@@ -14,14 +14,18 @@ export function ReferralCode({ code }: { code: string }) {
       <KVText size="small" style={styles.text}>
         {t.referral_code}:{' '}
       </KVText>
-      <KVText size="normal" style={styles.text}>
-        {code} <FontAwesome5 solid name="paste" size={14} color={COLORS.WHITE} />
-      </KVText>
+      <View style={styles.code}>
+        <KVText size="normal" style={styles.text}>
+          {code}
+        </KVText>
+        <Icon name="copy" size={16} color={COLORS.WHITE} />
+      </View>
     </KVTouchable>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  code: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   text: { color: COLORS.WHITE },
 })

@@ -1,4 +1,3 @@
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import type { RoleCode } from '@/app/constants/codes'
@@ -7,6 +6,7 @@ import { useStrings } from '@/app/i18n'
 import { links } from '@/app/platform/links'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { roleOf } from '@/state/roles'
+import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 
@@ -25,14 +25,14 @@ export function ContactScreen({ route }: StaticScreenProps<{ params?: RoleCode }
         {t.customer_services}
       </KVText>
       <KVTouchable style={styles.row} onPress={() => open(`tel:${t.phone_support}`)}>
-        <FontAwesome5 solid name="phone" size={18} color={role.accent} />
+        <Icon name="phone" size={20} color={role.accent} />
         <KVText size="medium">{t.phone_support}</KVText>
       </KVTouchable>
       <KVText size="small" style={styles.text}>
         {t.monday_to_friday}
       </KVText>
       <KVTouchable style={styles.row} onPress={() => open(`mailto:${t.email_support}`)}>
-        <FontAwesome5 solid name="envelope" size={18} color={role.accent} />
+        <Icon name="mail" size={20} color={role.accent} />
         <KVText size="medium">{t.email_support}</KVText>
       </KVTouchable>
     </ScreenFrame>

@@ -38,7 +38,7 @@ export function SettingsScreen({ route }: StaticScreenProps<{ params: MemberProf
     student: [
       {
         text: t.my_preferences,
-        icon: 'toggle-on',
+        icon: 'switch',
         testID: 'btnMyReferences',
         onPress: () => navigation.navigate(SCREENS.EditFavour, profile),
       },

@@ -1,10 +1,10 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LINE_GREY, SHADOW_HEADER_STUDENT } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
+import { Icon } from '@/ui/Icon'
 import { KVInputField } from '@/ui/KVInputField'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -41,7 +41,7 @@ export function HomeSearchHeader({ onSearch }: { onSearch: (text: string) => voi
           style={styles.button}
           onPress={search}
         >
-          <FontAwesome name="search-plus" size={18} color={COLORS.COLOR_TITLE_SEARCH_PAGE} />
+          <Icon name="search-more" size={22} color={COLORS.COLOR_TITLE_SEARCH_PAGE} />
         </KVTouchable>
       </View>
       <Image source={SHADOW_HEADER_STUDENT} style={styles.shadow} />

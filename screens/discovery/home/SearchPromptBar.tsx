@@ -1,8 +1,8 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome'
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LINE_GREY, SHADOW_HEADER_STUDENT } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable, type KVTouchableProps } from '@/ui/KVTouchable'
 
@@ -10,7 +10,7 @@ import { KVTouchable, type KVTouchableProps } from '@/ui/KVTouchable'
 export const SearchPromptBar = ({ title, ...touchable }: KVTouchableProps & { title: string }) => (
   <View style={styles.bar}>
     <KVTouchable style={styles.row} {...touchable}>
-      <FontAwesome name="search" size={20} color={COLORS.ORANGE} />
+      <Icon name="search" size={22} color={COLORS.ORANGE} />
       <Image source={IC_LINE_GREY} style={styles.divider} />
       <KVText size="medium" numberOfLines={1} style={styles.title}>
         {title}

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -19,7 +19,7 @@ export function SectionHeader({ icon, title, onMore }: Props) {
       </KVText>
       <KVTouchable {...testIdProps(`btnViewMore_${title}`)} hitSlop={8} style={styles.more} onPress={onMore}>
         <KVText style={styles.grey}>{t.viewMore}</KVText>
-        <MaterialIcons name="keyboard-arrow-right" size={30} color={COLORS.GREY_DANK} />
+        <Icon name="forward" size={20} color={COLORS.GREY_DANK} />
       </KVTouchable>
     </View>
   )

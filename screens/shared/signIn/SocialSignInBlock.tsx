@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
@@ -8,6 +7,7 @@ import { apple, AppleButton } from '@/app/platform/apple'
 import { facebook } from '@/app/platform/facebook'
 import type { Role } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
+import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVLoading } from '@/ui/KVLoading'
 import { KVText } from '@/ui/KVText'
@@ -65,7 +65,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
         }}
         child={
           <View style={styles.facebook}>
-            <FontAwesome name="facebook" size={20} color={COLORS.WHITE} />
+            <Icon name="facebook" size={24} color={COLORS.WHITE} />
             <KVText size="medium" style={styles.linkText}>
               {t.login_with_facebook}
             </KVText>

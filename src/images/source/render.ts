@@ -7,6 +7,7 @@ import { badgePictures } from './badges'
 import { brandPictures } from './brand'
 import { iconPictures } from './icons'
 import { illustrationPictures } from './illustrations'
+import { outlinePictures } from './outlines'
 import { surfacePictures } from './surfaces'
 import type { Pictures } from './svg'
 
@@ -17,14 +18,18 @@ const pictures: Pictures = {
   ...illustrationPictures,
   ...backgroundPictures,
   ...brandPictures,
+  ...outlinePictures,
 }
 
 const folder = join(__dirname, '..')
 
+/** `npm run images icons/` draws only those whose names contain the words given. */
+const wanted = Object.entries(pictures).filter(([name]) => name.includes(process.argv[2] ?? ''))
+
 async function render() {
   const browser = await chromium.launch({ executablePath: installChromium() })
   const page = await browser.newPage()
-  for (const [name, { width, height, body, density = 3 }] of Object.entries(pictures)) {
+  for (const [name, { width, height, body, density = 3 }] of wanted) {
     const size = { width: width * density, height: height * density }
     await page.setViewportSize(size)
     await page.setContent(
@@ -39,7 +44,7 @@ async function render() {
     writeFileSync(file, drawn)
   }
   await browser.close()
-  console.log(`${Object.keys(pictures).length} pictures drawn`)
+  console.log(`${wanted.length} pictures drawn`)
 }
 
 void render()

@@ -1,0 +1,2 @@
+export { Icon } from '@/app/platform/icon'
+export type { IconName } from '@/app/constants/icons'
