@@ -40,7 +40,7 @@ export const newTutors = ({ world }: Context) =>
 
 export const home: Handlers = {
   getListBanner: (_, { language }) =>
-    banners.map(({ picture, link, courseId }) => ({ path: `${picture}-${language}.svg`, link, course_id: courseId })),
+    banners.map(({ picture, link, courseId }) => ({ path: `${picture}-${language}.jpg`, link, course_id: courseId })),
   getHomePage: (_, context) => ({
     sections: sections.map(homeSection(context)),
     category: context.world.categories.map(({ id, name, picture, colour }) => ({

@@ -113,7 +113,7 @@ const orders: [keyof SortChoice, (found: Facts) => number][] = [
 
 const advertisement = ({ language }: Context): SearchResult => {
   const { picture, link, courseId } = banners[1]
-  return { is_adsertise: 1, image: [{ path: `${picture}-${language}.svg` }], link, course_id: courseId }
+  return { is_adsertise: 1, image: [{ path: `${picture}-${language}.jpg` }], link, course_id: courseId }
 }
 
 /** A page of the fitting courses in order, with an advertisement among those of the first. */

@@ -21,7 +21,7 @@ export const categories: Category[] = named([
   ['Photography', '攝影'],
 ]).map((category, position) => ({
   ...category,
-  picture: `pictures/categories/${category.id}.svg`,
+  picture: `pictures/categories/${category.id}.jpg`,
   colour: colours[position % colours.length],
 }))
 
@@ -100,10 +100,10 @@ export const banks = named([
 ])
 /** In the order in which the enrolment screen expects the last three. */
 export const paymentMethods = [
-  { id: '1', name: text('Bank transfer', '銀行轉賬'), path: 'pictures/payments/bank.svg' },
-  { id: '2', name: text('PayMe'), path: 'pictures/payments/payme.svg' },
-  { id: '3', name: text('PayPal'), path: 'pictures/payments/paypal.svg' },
-  { id: '4', name: text('Credit card', '信用卡'), path: 'pictures/payments/card.svg', public_key: 'pk_test_market' },
+  { id: '1', name: text('Bank transfer', '銀行轉賬'), path: 'pictures/payments/bank.jpg' },
+  { id: '2', name: text('PayMe'), path: 'pictures/payments/payme.jpg' },
+  { id: '3', name: text('PayPal'), path: 'pictures/payments/paypal.jpg' },
+  { id: '4', name: text('Credit card', '信用卡'), path: 'pictures/payments/card.jpg', public_key: 'pk_test_market' },
 ] as const
 
 export const keywords = {

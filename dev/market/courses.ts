@@ -26,7 +26,7 @@ const course = (id: string, { teacher, resume, category, price, ...facts }: Fact
   certificate: text('A certificate for an attendance of 80% or more', '出席率達八成可獲證書'),
   languageIds: ['1', '2'],
   ageGroupIds: ['3', '4'],
-  pictures: { wide: `pictures/courses/${id}-wide.svg`, standard: `pictures/courses/${id}.svg` },
+  pictures: { wide: `pictures/courses/${id}-wide.jpg`, standard: `pictures/courses/${id}.jpg` },
   approvesAtOnce: true,
   allowsSwaps: false,
   stampPrice: 0,

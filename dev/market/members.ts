@@ -15,7 +15,7 @@ const account = (id: string, name: string, gender: Account['gender'], details: P
     phone: `9${id}4${id}`,
     birthday: `${1970 + (Number(id) % 35)}-0${1 + (Number(id) % 9)}-12`,
     gender,
-    picture: `pictures/people/${id}.svg`,
+    picture: `pictures/people/${id}.jpg`,
     referralCode: `${firstName.slice(0, 4).toUpperCase()}${id}`,
     language: 'zho',
     pushes: { course: true, payment: true, promotion: true, maintenance: true },

@@ -38,7 +38,7 @@ export function createRooms(lessons: Lesson[]): Room[] {
       messages: [
         say('1', 30, '陳老師你好，今個星期要帶計數機嗎？'),
         say('2', 29, '要呀，記得帶埋上次份試卷。'),
-        picture('2', 28, 'pictures/chat/notes.svg'),
+        picture('2', 28, 'pictures/chat/notes.jpg'),
         say('1', 27, '收到，多謝！'),
         say('2', 2, '今日提早五分鐘到，我們先對答案。', false),
       ],

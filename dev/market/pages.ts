@@ -15,22 +15,22 @@ export const teacherSlides: Slide[] = [
     text: text('Choose a course type, set your lessons and publish.', '選擇課程類型、設定堂數，即可發佈。'),
     // The first slide plays a video; this is an openly licensed film.
     link: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
-    picture: 'pictures/slides/1.svg',
+    picture: 'pictures/slides/1.jpg',
   },
   {
     title: text('Meet students nearby', '遇上附近的學生'),
     text: text('Learners find you by district, subject and time.', '學生按地區、科目和時間找到你。'),
     link: '',
-    picture: 'pictures/slides/2.svg',
+    picture: 'pictures/slides/2.jpg',
   },
   {
     title: text('Get paid every month', '每月準時收款'),
     text: text('Fees are collected for you and listed in a statement.', '學費由我們代收，並附上月結單。'),
     link: '',
-    picture: 'pictures/slides/3.svg',
+    picture: 'pictures/slides/3.jpg',
   },
 ]
-export const teacherHomePictures = ['pictures/slides/home.svg']
+export const teacherHomePictures = ['pictures/slides/home.jpg']
 
 const paragraphs = (...lines: string[]) => lines.map(line => `<p>${line}</p>`).join('')
 type Terms = { title: Text; content: Text }

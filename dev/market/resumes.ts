@@ -19,7 +19,7 @@ type Facts = {
 }
 const resume = ({ education, experience, awards = [], certificates = [], ...facts }: Facts): Resume => ({
   ...facts,
-  picture: `pictures/people/${facts.teacherId}.svg`,
+  picture: `pictures/people/${facts.teacherId}.jpg`,
   education: education.map(([line, school]) => ({ ...entries([line])[0], school })),
   experience: entries(experience),
   awards: entries(awards),

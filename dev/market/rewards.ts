@@ -26,7 +26,7 @@ const gift = (id: string, storeId: string, stamps: number, name: [string, string
   stamps,
   name: text(...name),
   description: text(...about),
-  picture: `pictures/gifts/${id}.svg`,
+  picture: `pictures/gifts/${id}.jpg`,
   perPerson: 2,
   quota: 100,
   due: dayAt(60, '23:59'),

@@ -1,7 +1,8 @@
+import type { LanguageCode } from '@/app/constants/codes'
 import { categories } from '../market/catalogue'
 import type { Text } from '../market/types'
 import { text } from '../market/values'
-import { person } from './people'
+import { people } from './people'
 import * as arts from './scenes/arts'
 import * as life from './scenes/life'
 import * as school from './scenes/school'
@@ -49,13 +50,11 @@ const categoryScenes: Record<string, [scene: Scene, middle: number]> = {
 
 /** A square of the scene that sinks into the category's colour, where its name stands. */
 function categoryTile(id: string) {
-  const [scene, middle] = categoryScenes[id] ?? []
-  const colour = categories.find(category => category.id === id)?.colour
-  if (!scene || !middle || !colour) return
+  const [scene, middle] = categoryScenes[id]
+  const colour = categories.find(category => category.id === id)?.colour ?? '#000'
   const left = middle - 450
   return picture(
     `${left} 0 900 900`,
-    tag('clipPath', { id: 'tile' }, box(left, 0, 900, 900, '#000', 90)),
     tag(
       'linearGradient',
       { id: 'sink', x2: 0, y2: 1 },
@@ -63,7 +62,7 @@ function categoryTile(id: string) {
         .map((opacity, at) => tag('stop', { offset: 0.42 + at * 0.34, 'stop-color': colour, 'stop-opacity': opacity }))
         .join(''),
     ),
-    tag('g', { 'clip-path': 'url(#tile)' }, scene() + box(left, 0, 900, 900, 'url(#sink)')),
+    scene() + box(left, 0, 900, 900, 'url(#sink)'),
   )
 }
 
@@ -93,11 +92,8 @@ const banners: Record<string, { scene: Scene; colour: string; title: Text; line:
     line: text('Watercolour workshop', '水彩工作坊'),
   },
 }
-function banner(name: string) {
-  const [id, language] = name.split('-')
-  const found = banners[id]
-  if (!found || (language !== 'eng' && language !== 'zho')) return
-  const { scene, colour, title, line } = found
+function banner(id: string, language: LanguageCode) {
+  const { scene, colour, title, line } = banners[id]
   return picture(
     '0 0 1600 900',
     tag('g', { transform: 'translate(430 0)' }, scene()),
@@ -133,14 +129,21 @@ const logos: Record<string, Scene> = {
     stroke('M44 248 H250 M370 248 H436', '#ffffffcc', 14),
 }
 
-/** The picture at a server path, or nothing. `-wide` makes 16:9 of what is otherwise 4:3. */
-export function draw(path: string): string | undefined {
-  const [, area, name] = /^pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? []
-  if (!name) return
-  if (area === 'people') return person(name)
-  if (area === 'categories') return categoryTile(name)
-  if (area === 'banners') return banner(name)
-  if (area === 'payments') return logos[name] && picture('0 0 480 300', logos[name]())
-  const scene = scenes[area]?.[name.replace('-wide', '')]
-  return scene && picture(name.endsWith('-wide') ? '0 0 1600 900' : '200 0 1200 900', scene())
-}
+type Drawing = { path: string; width: number; svg: string }
+const drawing = (path: string, width: number, svg: string): Drawing => ({ path, width, svg })
+
+/** Every picture by its path on the server, in the width in which phones get it. */
+export const pictures: Drawing[] = [
+  ...Object.entries(scenes).flatMap(([area, rows]) =>
+    Object.entries(rows).map(([id, scene]) => drawing(`${area}/${id}`, 640, picture('200 0 1200 900', scene()))),
+  ),
+  ...Object.entries(scenes.courses).map(([id, scene]) =>
+    drawing(`courses/${id}-wide`, 800, picture('0 0 1600 900', scene())),
+  ),
+  ...Object.keys(categoryScenes).map(id => drawing(`categories/${id}`, 320, categoryTile(id))),
+  ...Object.keys(banners).flatMap(id =>
+    (['zho', 'eng'] as const).map(language => drawing(`banners/${id}-${language}`, 960, banner(id, language))),
+  ),
+  ...people().map(([id, portrait]) => drawing(`people/${id}`, 240, portrait)),
+  ...Object.entries(logos).map(([name, logo]) => drawing(`payments/${name}`, 320, picture('0 0 480 300', logo()))),
+]

@@ -82,4 +82,8 @@ const academy = () =>
     words(300, 500, 64, '#fff', '海港藝術', { anchor: 'middle' }),
   )
 
-export const person = (id: string) => (id === '102' ? academy() : faces[id] && portrait(faces[id]))
+/** Everybody's portrait, by the member's id. */
+export const people = (): [id: string, portrait: string][] => [
+  ['102', academy()],
+  ...Object.entries(faces).map(([id, face]): [string, string] => [id, portrait(face)]),
+]

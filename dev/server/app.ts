@@ -20,7 +20,7 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 }
 
-function sendFile(response: ServerResponse, folder: string, name: string) {
+export function sendFile(response: ServerResponse, folder: string, name: string) {
   const file = path.join(folder, name)
   if (!file.startsWith(folder + path.sep) || !existsSync(file) || !statSync(file).isFile())
     return send(response, 404, 'text/plain', 'Not found')
