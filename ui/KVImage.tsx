@@ -9,7 +9,7 @@ const fits: Record<'contain' | 'cover' | 'stretch', ImageContentFit> = {
   stretch: 'fill',
 }
 
-type Props = {
+export type KVImageProps = {
   /** An address as plain text keeps the picture from being redrawn with its screen. */
   source: ImageProps['source']
   style?: StyleProp<ImageStyle>
@@ -18,7 +18,7 @@ type Props = {
   bgLoading?: string
 }
 
-export const KVImage = memo(function KVImage({ source, style, resizeMode = 'contain', bgLoading }: Props) {
+export const KVImage = memo(function KVImage({ source, style, resizeMode = 'contain', bgLoading }: KVImageProps) {
   const [loading, setLoading] = useState(true)
   return (
     <View style={[styles.box, style]}>

@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { Kept } from './Kept'
 
 /** Pages that haven't moved for so many milliseconds have come to rest. */
 const REST = 80
@@ -65,21 +66,15 @@ export function Pager({ page, onPage, place, children }: Props) {
       onScroll={follow}
     >
       {children.map((child, position) => (
-        <Page key={position} entered={position === page || position === entered} inSight={moving || position === page}>
-          {child}
-        </Page>
+        <View
+          key={position}
+          aria-hidden={!moving && position !== page}
+          style={[styles.page, !moving && position !== page && beside]}
+        >
+          <Kept needed={position === page || position === entered}>{child}</Kept>
+        </View>
       ))}
     </ScrollView>
-  )
-}
-
-function Page({ entered, inSight, children }: { entered: boolean; inSight: boolean; children: ReactNode }) {
-  const [built, setBuilt] = useState(entered)
-  if (entered && !built) setBuilt(true)
-  return (
-    <View aria-hidden={!inSight} style={[styles.page, !inSight && beside]}>
-      {built && children}
-    </View>
   )
 }
 

@@ -16,6 +16,7 @@ import { KVText } from '@/ui/KVText'
 import { controls } from './controls'
 import { frames } from './frames'
 import { pickers } from './pickers'
+import { records } from './records'
 import { sheets } from './sheets'
 
 // Every shared control in its states, without the app around it: EXPO_PUBLIC_KIT=1 npx expo start --web
@@ -26,7 +27,7 @@ const i18n = (state = { lang: ZHO as LanguageCode }, action: { type: string; lan
 const store = createStore(combineReducers({ i18n, form: formReducer }))
 
 const Sections = ({ isStudent }: { isStudent: boolean }) =>
-  [...controls, ...pickers, ...sheets].map(({ title, Demo, wide }) => (
+  [...controls, ...pickers, ...records, ...sheets].map(({ title, Demo, wide }) => (
     <View key={title + isStudent} testID={title} style={styles.section}>
       <KVText size="xx-small" style={styles.title}>
         {title}

@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import type { SectionCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { PageDots } from '@/ui/PageDots'
 import { FeaturedCourseCard } from './FeaturedCourseCard'
-import { PageDots } from './PageDots'
 
 type Props = {
   courses: readonly SectionCourse[]

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import type { CategoryTile, SearchRequest } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { serverPicture } from '@/app/constants/config'
 import { useStrings } from '@/app/i18n'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -18,12 +19,12 @@ import { useSlice } from '@/state/useSlice'
 import { clearSearch, getHomePage, getListBanner } from '@/tasks/accounts'
 import { getBadgeNumberStudent } from '@/tasks/classes'
 import { KVButton } from '@/ui/KVButton'
+import { PictureSwiper } from '@/ui/PictureSwiper'
 import { KEYWORD } from '../search/searchHistory'
 import { openPromotion } from '../shared/openCourse'
 import { emit } from '../shared/searchEvents'
 import { useHeart } from '../shared/useHeart'
 import { usePosition } from '../shared/usePosition'
-import { BannerSwiper } from './BannerSwiper'
 import { CategoryStrip } from './CategoryStrip'
 import { FeaturedRow } from './FeaturedRow'
 import { HomeSearchHeader } from './HomeSearchHeader'
@@ -95,7 +96,11 @@ export function HomeScreen() {
         ListEmptyComponent={null}
         ListHeaderComponent={
           <View>
-            <BannerSwiper key={banners.length} banners={banners} bannerClick={openPromotion} />
+            <PictureSwiper
+              resizeMode="stretch"
+              pictures={banners.map(({ path }) => serverPicture(path))}
+              onPress={position => openPromotion(banners[position])}
+            />
             <CategoryStrip groups={categories} categoryClick={searchCategory} />
           </View>
         }

@@ -1,34 +1,44 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
-import type { Banner } from '@/api/records'
+import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
-import { serverPicture } from '@/app/constants/config'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
-import { KVImage } from '@/ui/KVImage'
-import { KVTouchable } from '@/ui/KVTouchable'
+import { Kept } from './Kept'
+import { KVImage, type KVImageProps } from './KVImage'
+import { KVTouchable } from './KVTouchable'
 import { PageDots } from './PageDots'
 
 const STAY = 5000
 
-type Props = { banners: readonly Banner[]; bannerClick: (banner: Banner) => void }
+type Props = {
+  /** Their addresses. */
+  pictures: readonly string[]
+  onPress?: (position: number) => void
+  resizeMode?: KVImageProps['resizeMode']
+}
 
-/** The banners go round by themselves and by swiping. The row holds the last one before the first and the other way round. */
-export function BannerSwiper({ banners, bannerClick }: Props) {
-  const count = banners.length
+/**
+ * Pictures that go round by themselves and by swiping. Another number of them begins at the first again; without any
+ * the place stays free.
+ */
+export const PictureSwiper = (props: Props) => <Swiper key={props.pictures.length} {...props} />
+
+/** The row holds the last picture before the first and the first behind the last. */
+function Swiper({ pictures, onPress, resizeMode }: Props) {
+  const navigation = use(NavigationContext)
+  const count = pictures.length
   const goesRound = count > 1
-  const pages = goesRound ? [banners[count - 1], ...banners, banners[0]] : banners
   const row = useRef<ScrollView>(null)
   const [page, setPage] = useState(0)
   const [held, setHeld] = useState(false)
-  const plays = useIsFocused() && goesRound && !held
+  const plays = goesRound && !held
 
   const show = (place: number, animated: boolean) => row.current?.scrollTo({ x: place * WINDOW_WIDTH, animated })
   useEffect(() => {
     if (!plays) return
-    const timer = setInterval(() => show(page + 2, true), STAY)
+    const timer = setInterval(() => (navigation?.isFocused() ?? true) && show(page + 2, true), STAY)
     return () => clearInterval(timer)
-  }, [plays, page])
+  }, [navigation, plays, page])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = Number((nativeEvent.contentOffset.x / WINDOW_WIDTH).toFixed(2)) // phones stop a fraction off
@@ -36,7 +46,10 @@ export function BannerSwiper({ banners, bannerClick }: Props) {
     else if (goesRound && place >= count + 1) show(1, false)
     else if (goesRound) setPage((Math.round(place) - 1 + count) % count)
   }
+  /** The shown picture and those beside it are loaded. */
+  const isNear = (position: number) => [0, 1, count - 1].includes(Math.abs(position - page))
 
+  const places = pictures.map((_, position) => position)
   return (
     <View style={styles.band}>
       <ScrollView
@@ -51,11 +64,22 @@ export function BannerSwiper({ banners, bannerClick }: Props) {
         onTouchEnd={() => setHeld(false)}
         onTouchCancel={() => setHeld(false)}
       >
-        {pages.map((banner, place) => (
-          <KVTouchable key={place} activeOpacity={0.9} onPress={() => bannerClick(banner)}>
-            <KVImage source={serverPicture(banner.path)} resizeMode="stretch" style={styles.picture} />
-          </KVTouchable>
-        ))}
+        {(goesRound ? [count - 1, ...places, 0] : places).map((position, place) => {
+          const picture = (
+            <View key={place} style={styles.picture}>
+              <Kept needed={isNear(position)}>
+                <KVImage source={pictures[position]} resizeMode={resizeMode} style={styles.picture} />
+              </Kept>
+            </View>
+          )
+          return onPress ? (
+            <KVTouchable key={place} activeOpacity={0.9} onPress={() => onPress(position)}>
+              {picture}
+            </KVTouchable>
+          ) : (
+            picture
+          )
+        })}
       </ScrollView>
       {goesRound && (
         <View style={styles.dots}>
