@@ -2,15 +2,15 @@ import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { serverPicture, shareLink } from '@/app/constants/config'
+import { shareLink } from '@/app/constants/config'
 import { IC_LOCATION, IC_SHARE } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
-import { findAspectRatio, findHeightOfImage, findWidthOfImage, type Picture } from '@/app/constants/pictures'
+import type { Picture } from '@/app/constants/pictures'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { adjustedPriceLine, isAdjusted, isPrivate, lessonCount, placesLine, priceLine, statusBox } from './courseRules'
 import type { PricedCourse } from './courseRules'
+import { CoursePicture } from './CoursePicture'
 import { HeartToggle } from './HeartToggle'
-import { KVImage } from './KVImage'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { share } from './share'
@@ -52,13 +52,11 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
   const open = () => courseClick(data.course_id)
   const title = data.course_title ?? ''
   const shareClick = () => share({ title, message: title, url: shareLink('detail', data.course_id) })
-  const path = findAspectRatio(data.image, IMAGE_16_9)
-  const aspectRatio = findWidthOfImage(data.image, IMAGE_16_9) / findHeightOfImage(data.image, IMAGE_16_9)
 
   return (
     <View style={[styles.card, !featured && styles.line]}>
       <KVTouchable accessibilityLabel={title} {...testIdProps(`btnKelvoraCourse${index}`)} onPress={open}>
-        <KVImage source={path && serverPicture(path)} style={[styles.picture, { aspectRatio }]} />
+        <CoursePicture images={data.image} type={IMAGE_16_9} style={styles.picture} />
       </KVTouchable>
       <View style={styles.content}>
         <View style={styles.row}>

@@ -2,8 +2,8 @@ import { apiClient } from '@/api/client'
 import type { CourseDetail, FullCourse } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
+import { lessonLabel } from '@/app/constants/lessonLabel'
 import { requestFamily } from '@/state/request'
-import { lessonLabel } from './lessonLabel'
 
 /** A private course is chosen by its venue; any other by its class and lessons, which the calendar marks. */
 function parseCourseDetail(course: FullCourse): CourseDetail | null {

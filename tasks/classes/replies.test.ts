@@ -122,7 +122,7 @@ test('students who have left are no part of a class', async () => {
 })
 
 test.each([
-  ['a lesson without times', classes.getCourseDetail(base), { CourseClass: [{ ClassLession: [{}] }] }],
+  ['a class without lessons', classes.getCourseDetail(base), { CourseClass: [{}] }],
   ['a class without students', classes.getTeacherClassDetail(base), {}],
   ['a day with an empty row', classes.getCourseCalendarDetailTeacher(base), { CourseClass: [null] }],
   ['no month', classes.getCourseCalendarStudent(base), undefined],
