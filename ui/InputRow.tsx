@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import type { FieldInput, FieldMeta } from './field'
 import { FieldError } from './FieldError'
+import { KVText } from './KVText'
 import { KVTextInput, type KVTextInputProps } from './KVTextInput'
 
 export type InputRowProps = Omit<KVTextInputProps, 'style' | 'input'> & {
@@ -14,6 +15,8 @@ export type InputRowProps = Omit<KVTextInputProps, 'style' | 'input'> & {
   flexViewInput?: number
   /** Drawn before the text. */
   childCustom?: ReactNode
+  /** Stands after the text, such as "per lesson". */
+  unit?: string
   /** The binding of a form field, or simply the text to show. */
   input?: FieldInput | string
   meta?: FieldMeta
@@ -35,6 +38,7 @@ export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewI
     showCustomError,
     customError,
     before,
+    unit,
     indent,
     focusColor = COLORS.GREY_COLOR_PROFILE,
     ...rest
@@ -68,6 +72,7 @@ export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewI
             editable={!disable}
             style={[styles.input, { paddingLeft: indent }, styleTextInput]}
           />
+          {unit && <KVText style={styles.unit}>{unit}</KVText>}
         </View>
       </View>
       <FieldError underInput meta={meta} testID={`txtInputError${rest.placeholder ?? ''}`} />
@@ -90,4 +95,5 @@ const styles = StyleSheet.create({
   border: { borderColor: COLORS.GREY_DANK },
   inputCell: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0, height: 35 },
+  unit: { marginHorizontal: 8, color: COLORS.GREY_COLOR_PROFILE },
 })

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.GREY_DANK,
     borderRadius: 4,
+    backgroundColor: COLORS.WHITE,
   },
   disabled: { backgroundColor: '#e3e8f3' },
   // The row is 40 high with its border.

@@ -1,24 +1,17 @@
 import { useEffect, useState, type ComponentType } from 'react'
-import { Image, View } from 'react-native'
+import { Image } from 'react-native'
 import { CREATE_SUCCESS_TEACHER, IC_SEE_VIEW } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { FormField } from '@/screens/shared/FormField'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { TabbedPages } from '@/screens/shared/TabbedPages'
-import { missing, useForm } from '@/state/form/useForm'
 import { student, teacher } from '@/state/roles'
 import { CourseListCard } from '@/ui/CourseListCard'
-import { KVDatePicker } from '@/ui/KVDatePicker'
 import { KVEmptyView } from '@/ui/KVEmptyView'
-import { KVSelectField } from '@/ui/KVSelectField'
+import { FormFrame } from './form'
 import { course } from './samples'
 
-const genders = [
-  { label: '女', value: 1 },
-  { label: '男', value: 2 },
-]
 type Props = { close: () => void }
 
 const courses = Array.from({ length: 1000 }, (_, index) => ({ ...course, course_id: String(index) }))
@@ -40,39 +33,6 @@ function List({ close, data }: Props & { data: typeof courses }) {
           />
         )}
       />
-    </ScreenFrame>
-  )
-}
-
-function Form({ close }: Props) {
-  const t = useStrings()
-  const form = useForm(
-    'editPassword',
-    { current_password: '', new_password: '', gender: '', dob: '2001/02/28', languages: '2,1' },
-    {
-      validate: values =>
-        missing(values, {
-          current_password: t.please_input_current_password,
-          new_password: t.please_input_new_password,
-        }),
-      onSubmit: close,
-    },
-  )
-  return (
-    <ScreenFrame title={t.edit_password} back={close} action={{ text: t.update, onPress: form.submit }} scroll>
-      <View style={{ gap: 10, padding: 10 }}>
-        <FormField form={form} name="current_password" title={t.current_password} secureTextEntry />
-        <FormField form={form} name="new_password" title={t.new_password} secureTextEntry />
-        <FormField form={form} name="gender">
-          {field => <KVSelectField {...field} title={t.gender} placeholder={t.select} data={genders} />}
-        </FormField>
-        <FormField form={form} name="dob">
-          {field => <KVDatePicker {...field} mode="date" formatDate="YYYY/MM/DD" showBorder addPaddingLeft />}
-        </FormField>
-        <FormField form={form} name="languages">
-          {field => <KVSelectField {...field} multiSelect title={t.language} data={genders} />}
-        </FormField>
-      </View>
     </ScreenFrame>
   )
 }
@@ -150,7 +110,7 @@ const frame = (title: string, Screen: ComponentType<Props>) => ({
 export const frames = [
   frame('List of 1000', props => <List {...props} data={courses} />),
   frame('Empty list', props => <List {...props} data={[]} />),
-  frame('Form', Form),
+  frame('Form', FormFrame),
   frame('Tabs', Tabs),
   frame('Tabs with icons', IconTabs),
   frame('Outcome', Outcome),

@@ -7,7 +7,6 @@ import { combineReducers, createStore } from 'redux'
 import { ENG, ZHO, type LanguageCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage } from '@/app/i18n'
-import { formReducer } from '@/state/form/reducer'
 import { student, teacher } from '@/state/roles'
 import { KVButton } from '@/ui/KVButton'
 import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
@@ -24,7 +23,7 @@ import { sheets } from './sheets'
 const SPEAK = 'kit/speak'
 const i18n = (state = { lang: ZHO as LanguageCode }, action: { type: string; lang?: LanguageCode }) =>
   action.type === SPEAK && action.lang ? { lang: action.lang } : state
-const store = createStore(combineReducers({ i18n, form: formReducer }))
+const store = createStore(combineReducers({ i18n }))
 
 const Sections = ({ isStudent }: { isStudent: boolean }) =>
   [...controls, ...pickers, ...records, ...sheets].map(({ title, Demo, wide }) => (

@@ -1,18 +1,27 @@
-import type { ReactNode } from 'react'
-import { useField, type Form } from '@/state/form/useForm'
+import { useCallback, useRef, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { useField, type Form } from '@/state/form'
 import { useRole } from '@/state/roles'
-import { KVInputField, type KVInputFieldProps } from '@/ui/KVInputField'
+import type { FieldInput, FieldMeta } from '@/ui/field'
+import { useReveal } from '@/ui/KVScrollView'
 
-type Binding = ReturnType<typeof useField> & { isStudent: boolean }
-type Props<Field extends string> = Omit<KVInputFieldProps, 'input' | 'meta' | 'children'> & {
-  form: Form<Field>
+export type Binding<Value> = { input: FieldInput<Value>; meta: FieldMeta; isStudent: boolean }
+type Props<Values, Field extends keyof Values> = {
+  form: Form<Values>
   name: Field
-  /** Draws another control in place of the text row; it takes the binding by a spread. */
-  children?: (binding: Binding) => ReactNode
+  /** Draws any control, which takes the binding by a spread. */
+  children: (binding: Binding<Values[Field]>) => ReactNode
 }
 
-/** One row of a form: by itself a bordered text input whose title also serves as placeholder. */
-export function FormField<Field extends string>({ form, name, children, ...row }: Props<Field>) {
-  const binding = { ...useField(form, name), isStudent: useRole().isStudent }
-  return children ? children(binding) : <KVInputField haveBorder placeholder={row.title} {...binding} {...row} />
+/** One field of a form. A failed press brings the first wrong one into view. */
+export function FormField<Values, Field extends keyof Values & string>({ form, name, children }: Props<Values, Field>) {
+  const place = useRef<View>(null)
+  const reveal = useReveal()
+  const field = useField(
+    form,
+    name,
+    useCallback(() => reveal(place.current), [reveal]),
+  )
+  const { isStudent } = useRole()
+  return <View ref={place}>{children({ ...field, isStudent })}</View>
 }

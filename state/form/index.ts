@@ -1,2 +1,4 @@
-export { formReducer } from './reducer'
-export { missing, useField, useForm, type Form } from './useForm'
+export { itemOf } from './itemOf'
+export { inEach, missing, type Rule } from './rules'
+export { useField, useFormValue } from './useField'
+export { useForm, type Form } from './useForm'

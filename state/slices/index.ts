@@ -1,5 +1,4 @@
 import type { RequestFamily } from '../actionTypes'
-import { formReducer } from '../form'
 import { auth } from '../session/auth'
 import { lastScreenSlice } from '../session/lastScreen'
 import type { Row } from '../slice'
@@ -36,7 +35,6 @@ export const reducers = {
   ...(Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer])) as {
     [Name in SliceName]: Slices[Name]['reducer']
   }),
-  form: formReducer,
 }
 export type RootState = { [Name in keyof typeof reducers]: ReturnType<(typeof reducers)[Name]> }
 

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import type { FieldMeta } from '@/ui/field'
+import { KVFormTextInput } from '@/ui/KVFormTextInput'
+import { KVText } from '@/ui/KVText'
+import type { KVTextInputProps } from '@/ui/KVTextInput'
+
+type Props = KVTextInputProps & { title: string; lines: number; disable?: boolean; meta: FieldMeta }
+
+/** A text of one or more lines under its title. */
+export const FormBox = ({ title, lines, disable, ...input }: Props) => (
+  <View style={styles.field}>
+    <KVText style={styles.title}>{title}</KVText>
+    <KVFormTextInput
+      {...input}
+      editable={!disable}
+      multiline={lines > 1}
+      style={[styles.box, { height: 20 + lines * 20 }, disable && styles.disabled]}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  field: { gap: 5 },
+  title: { fontWeight: 'bold', color: COLORS.BLACK },
+  box: {
+    padding: 10,
+    borderWidth: 1,
+    borderColor: COLORS.GREY_DANK,
+    borderRadius: 4,
+    backgroundColor: COLORS.WHITE,
+    textAlignVertical: 'top',
+  },
+  disabled: { backgroundColor: COLORS.GREY_CHAT },
+})

@@ -1,0 +1,21 @@
+import type { KVTextInputProps } from '@/ui/KVTextInput'
+
+type Kind = KVTextInputProps & {
+  /** What the form takes of a typed text. */
+  clean?: (typed: string) => string
+}
+export type TextKind = 'text' | 'email' | 'password' | 'newPassword' | 'phone' | 'number' | 'digits'
+
+const digits = (typed: string) => typed.replace(/\D/g, '')
+
+/** How texts of each kind are typed. */
+export const textKinds: Record<TextKind, Kind> = {
+  text: {},
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  password: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'current-password' },
+  newPassword: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password' },
+  // Cut here and not by the input, so that a number with blanks can be pasted.
+  phone: { keyboardType: 'number-pad', autoComplete: 'tel', clean: typed => digits(typed).slice(0, 8) },
+  number: { keyboardType: 'number-pad' },
+  digits: { keyboardType: 'number-pad', clean: digits },
+}
