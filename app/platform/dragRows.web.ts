@@ -26,7 +26,7 @@ function letGo({ row, start, speed }: Drag) {
   swallowClick()
   const run = row.scrollLeft + speed * RUN
   if (!isPaged(row)) return row.scroll({ left: run, behavior: 'smooth' })
-  const page = row.clientWidth
+  const page = Math.min(row.clientWidth, row.scrollWidth - row.clientWidth)
   const pages = Math.max(-1, Math.min(1, Math.round((run - start) / page)))
   row.addEventListener('scrollend', () => drag || (row.style.scrollSnapType = ''), { once: true })
   row.scroll({ left: start + pages * page, behavior: 'smooth' })
