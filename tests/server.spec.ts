@@ -28,13 +28,20 @@ test('a form keeps its texts and pictures, and a picture comes back as it was se
   const bytes = Buffer.from([0xff, 0xd8, 13, 10, 45, 45, 0, 0xff])
   const form = new FormData()
   form.append('picture0', new File([bytes], 'image.jpg', { type: 'image/jpeg' }))
-  const fields = { ...phone, token: member.token, type: '1', first_name: '小明', last_name: 'Wong\r\n--' }
+  const fields = {
+    ...phone,
+    token: member.token,
+    type: '1',
+    first_name: '小明',
+    last_name: 'Wong\r\n--',
+    dob: '2008/05/14',
+  }
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   await post('api/member/member_roles/update_profile.json', form)
 
   expect(control.sent('updateProfile')).toEqual([fields])
   const { params } = await profile(member.token, '1')
-  expect(params.MemberRole[0].first_name).toBe('小明')
+  expect(params.MemberRole[0]).toMatchObject({ first_name: '小明', dob: '2008-05-14', gender: '' })
   const picture = await fetch(`${address}/${params.MemberImage[0].path}`)
   expect(picture.headers.get('content-type')).toBe('image/jpeg')
   expect(Buffer.from(await picture.arrayBuffer())).toEqual(bytes)

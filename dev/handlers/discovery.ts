@@ -19,7 +19,10 @@ function favourite(course: Course, context: Context): FavouriteCourse {
     CourseClass: world.classesOf(course).map((row, position) => ({
       ...CourseClass[position],
       distance: distance(middle, row.position).toFixed(2),
-      class_lession: world.lessonsOf(row).map(({ start }) => ({ start_time: momentText(start) })),
+      class_lession: world
+        .lessonsOf(row)
+        .filter(({ cancelled }) => !cancelled)
+        .map(({ start }) => ({ start_time: momentText(start) })),
     })),
   }
 }

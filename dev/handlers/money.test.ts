@@ -146,5 +146,5 @@ test('stamps buy gifts and classes until they are used up', async () => {
   expect((await exchange('1015')).status).toBe(200)
   expect((await exchange('1013')).status).not.toBe(200)
   const { params: classes } = await apiClient.getFreeClassListHistory(alex)
-  expect(classes).toMatchObject([{ course_title: 'Sunrise yoga by the sea', redeem_stamp: 10 }])
+  expect(classes[0]).toMatchObject({ course_title: 'Sunrise yoga by the sea', redeem_stamp: 10 })
 })

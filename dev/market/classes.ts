@@ -42,6 +42,14 @@ const rows: [string, string, keyof typeof venues, number, Schedule, Partial<Cour
   ['1015', '14', 'tungChung', 15, on([-6, -4, -2, 0, 1, 3, 5, 8, 10, 12], '07:00')],
   ['1016', '15', 'wanChai', 8, on([7, 21], '14:00', 3)],
   ['1017', '16', 'mongKok', 12, weekly(20, 8, '18:00'), { fixedStatus: '4' }],
+  ['1018', '17', 'mongKok', 8, weekly(2, 8, '17:00', 2)],
+  ['1019', '18', 'wanChai', 8, weekly(-45, 4, '15:00', 3)],
+  ['1020', '19', 'wanChai', 10, weekly(12, 6, '20:00', 1), { fixedStatus: '3' }],
+  ['1021', '20', 'wanChai', 6, on([18], '16:00', 2), { fixedStatus: '4' }],
+  ['1022', '21', 'taiPo', 8, weekly(9, 6, '11:00', 1)],
+  ['1023', '22', 'tungChung', 12, weekly(-50, 4, '18:00', 1)],
+  ['1024', '23', 'tungChung', 12, on([14], '18:30'), { fixedStatus: '3' }],
+  ['1025', '24', 'taiPo', 10, on([25], '20:00', 2), { fixedStatus: '4' }],
 ]
 
 const districts = regions.flatMap(region => region.districts)

@@ -3,7 +3,14 @@ import type { Course, CourseClass, Enrolment, Lesson, Review, Swap } from './typ
 import { dayAt } from './values'
 
 /** Student, class, status, days since the payment, and the lessons taken by position (all of them when left out). */
-type Row = [student: string, classId: string, status: EnrolmentStatus, daysAgo: number, lessons?: number[]]
+type Row = [
+  student: string,
+  classId: string,
+  status: EnrolmentStatus,
+  daysAgo: number,
+  lessons?: number[],
+  stamps?: number,
+]
 const rows: Row[] = [
   // Alex has one of every status.
   ['201', '1001', '3', 30],
@@ -47,6 +54,18 @@ const rows: Row[] = [
   ['203', '1015', '3', 8, [0, 3, 4]],
   ['204', '1015', '3', 7, [3, 5]],
   ['210', '1016', '3', 3, [0]],
+  ['201', '1013', '7', 9, [0], 8],
+  ['202', '1013', '6', 7, [1]],
+  ['202', '1016', '4', 4, [1]],
+  ['202', '1020', '8', 11],
+  ['204', '1020', '8', 10],
+  ['207', '1016', '1', 1, [1]],
+  ['208', '1018', '1', 1, [0]],
+  ['203', '1019', '7', 50],
+  ['205', '1019', '7', 49],
+  ['209', '1022', '3', 2],
+  ['206', '1023', '7', 55, [0, 1]],
+  ['203', '1024', '8', 6, [0]],
 ]
 
 const methods = ['2', '4', '3'] as const
@@ -57,12 +76,12 @@ const refunded: Partial<Record<EnrolmentStatus, string>> = {
 }
 
 export const createEnrolments = (courses: Course[], classes: CourseClass[], lessons: Lesson[]): Enrolment[] =>
-  rows.map(([studentId, classId, status, daysAgo, chosen], position) => {
+  rows.map(([studentId, classId, status, daysAgo, chosen, stamps = 0], position) => {
     const { courseId, adjustedPrice } = classes.find(({ id }) => id === classId)!
     const lessonPrice = adjustedPrice ?? courses.find(({ id }) => id === courseId)!.lessonPrice
     const all = lessons.filter(lesson => lesson.classId === classId)
     const taken = chosen ? chosen.map(index => all[index]) : all
-    const price = lessonPrice * taken.length
+    const price = stamps ? 0 : lessonPrice * taken.length
     const reason = refunded[status]
     return {
       id: String(5001 + position),
@@ -73,10 +92,10 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
         ? taken.filter(({ end }) => end < dayAt(0, '00:00')).map(({ id }) => id)
         : [],
       status,
-      method: methods[position % methods.length],
+      method: stamps ? 'stamps' : methods[position % methods.length],
       price,
       credits: 0,
-      stamps: 0,
+      stamps,
       created: dayAt(-daysAgo, '09:41'),
       isPaidOut: status === '7',
       refund: reason ? { at: dayAt(1 - daysAgo, '15:20'), amount: price, reason } : undefined,
@@ -113,6 +132,7 @@ const opinions: Opinion[] = [
   ['209', '1011', 5, 2, '女兒回家會自己讀故事了。'],
   ['208', '1013', 5, 1, '寫字兩小時，心很靜。'],
   ['204', '1015', 5, 1, 'Best start of a Monday.'],
+  ['205', '1019', 4, 15, '導師會逐張相講解構圖。'],
 ]
 export const createReviews = (): Review[] =>
   opinions.map(([studentId, classId, stars, daysAgo, text, anonymous = false], position) => ({

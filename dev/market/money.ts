@@ -20,6 +20,7 @@ const plans: PlanRow[] = [
   ['102', '4', 12, 220, 30, { courseId: '4' }],
   ['102', '3', 8, 160, 2],
   ['202', '4', 12, 220, 20, { courseId: '10' }],
+  ['202', '2', 1, 150, 4],
 ]
 export const createPlans = (): Plan[] =>
   plans.map(([teacherId, courseType, maxLessons, price, daysAgo, details], position) => ({
