@@ -56,8 +56,6 @@ module.exports = defineConfig([
   },
   { files: ['ui/**', 'src/**'], rules: forbid(library.dialog, library.phone, library.navigation) },
   { files: ['app/navigation/**'], rules: forbid(library.dialog, library.phone) },
-  // An import would load the kit page into every build.
-  { files: ['app/index.web.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   // A Playwright fixture hands its value to `use`, which is no hook.
   { files: ['tests/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
   {

@@ -530,6 +530,7 @@ export const eng = {
   confirm_check_in: 'Are you sure to check in for this student ?',
   show_qrcode_to_students: 'Show this QR CODE to students',
   check_in_days: 'Check In',
+  camera_refused: 'Allow Kelvora to use the camera, then open this page again.',
   today_schedule: "Today's Schedule",
   or: 'Or',
   search_swap_lesson: 'Search Lesson',

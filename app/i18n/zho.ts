@@ -523,6 +523,7 @@ export const zho: Record<keyof typeof eng, string> = {
   confirm_check_in: '確認要點名嗎?',
   show_qrcode_to_students: '請向學生展示此QR CODE',
   check_in_days: '打卡',
+  camera_refused: '請允許蔚研班使用相機，然後重新開啟此頁。',
   today_schedule: '今日課堂',
   or: '或',
   search_swap_lesson: '搜尋課堂',

@@ -20,6 +20,8 @@ export async function askPhone<Value = void>(facility: string, operation: string
 type PhoneEvents = {
   push: { phase: 'opened' | 'foreground'; data: Record<string, string | undefined> }
   link: { url: string }
+  /** What a QR code says that is held before the camera. */
+  scan: { text: string }
 }
 
 // One stream serves every listener: a browser allows a host only six open connections.

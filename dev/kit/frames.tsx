@@ -12,11 +12,11 @@ import { KVEmptyView } from '@/ui/KVEmptyView'
 import { FormFrame } from './form'
 import { course } from './samples'
 
-type Props = { close: () => void }
+export type FrameProps = { close: () => void }
 
 const courses = Array.from({ length: 1000 }, (_, index) => ({ ...course, course_id: String(index) }))
 
-function List({ close, data }: Props & { data: typeof courses }) {
+function List({ close, data }: FrameProps & { data: typeof courses }) {
   const t = useStrings()
   return (
     <ScreenFrame title={t.star_tutor} back={close}>
@@ -37,7 +37,7 @@ function List({ close, data }: Props & { data: typeof courses }) {
   )
 }
 
-function Tabs({ close }: Props) {
+function Tabs({ close }: FrameProps) {
   const t = useStrings()
   const rows = (count: number) => (
     <RefreshingList
@@ -63,7 +63,7 @@ function Tabs({ close }: Props) {
 }
 const fromThird = { initTabIndex: 2 }
 
-function IconTabs({ close }: Props) {
+function IconTabs({ close }: FrameProps) {
   const t = useStrings()
   const icon = (color: string) => <Image source={IC_SEE_VIEW} style={{ width: 20, height: 20, tintColor: color }} />
   return (
@@ -79,7 +79,7 @@ function IconTabs({ close }: Props) {
   )
 }
 
-function Outcome({ close }: Props) {
+function Outcome({ close }: FrameProps) {
   const t = useStrings()
   return (
     <OutcomePage
@@ -91,7 +91,7 @@ function Outcome({ close }: Props) {
   )
 }
 
-function Loading({ close }: Props) {
+function Loading({ close }: FrameProps) {
   const t = useStrings()
   const [loading, setLoading] = useState(true)
   useEffect(() => {
@@ -101,7 +101,7 @@ function Loading({ close }: Props) {
   return <ScreenFrame title={t.setting} back={close} loading={loading} />
 }
 
-const frame = (title: string, Screen: ComponentType<Props>) => ({
+export const frame = (title: string, Screen: ComponentType<FrameProps>) => ({
   title,
   Student: student(Screen),
   Teacher: teacher(Screen),

@@ -13,12 +13,13 @@ import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { controls } from './controls'
+import { facilities } from './facilities'
 import { frames } from './frames'
 import { pickers } from './pickers'
 import { records } from './records'
 import { sheets } from './sheets'
 
-// Every shared control in its states, without the app around it: EXPO_PUBLIC_KIT=1 npx expo start --web
+// Every shared control in its states, without the app around it: ?kit at the end of the address
 
 const SPEAK = 'kit/speak'
 const i18n = (state = { lang: ZHO as LanguageCode }, action: { type: string; lang?: LanguageCode }) =>
@@ -38,6 +39,8 @@ const Sections = ({ isStudent }: { isStudent: boolean }) =>
   ))
 const StudentSections = student(Sections)
 const TeacherSections = teacher(Sections)
+
+const screens = [...frames, ...facilities]
 
 function Kit() {
   const lang = useLanguage()
@@ -64,11 +67,11 @@ function Kit() {
       </View>
       <KVScrollView contentContainerStyle={styles.content}>
         {isStudent ? <StudentSections isStudent /> : <TeacherSections isStudent={false} />}
-        {frames.map(({ title }) => (
+        {screens.map(({ title }) => (
           <KVButton key={title} text={title} isStudent={isStudent} onPress={() => setFrame(title)} />
         ))}
       </KVScrollView>
-      {frames.map(({ title, Student, Teacher }) => (
+      {screens.map(({ title, Student, Teacher }) => (
         <Modal key={title} visible={frame === title} onRequestClose={close}>
           <SafeAreaLayer>{isStudent ? <Student close={close} /> : <Teacher close={close} />}</SafeAreaLayer>
         </Modal>

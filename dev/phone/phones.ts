@@ -4,7 +4,12 @@ import type { CalendarEvent } from '@/api/records'
 import { defaultAnswers, type Answers } from './answers'
 
 export type PushData = Record<string, string>
-export type PhoneEvents = { push: { phase: 'opened' | 'foreground'; data: PushData }; link: { url: string } }
+export type PhoneEvents = {
+  push: { phase: 'opened' | 'foreground'; data: PushData }
+  link: { url: string }
+  /** What a QR code says that is held before the camera. */
+  scan: { text: string }
+}
 
 /** A browser that plays a phone. */
 export class Phone {

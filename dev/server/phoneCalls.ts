@@ -35,6 +35,7 @@ export async function servePhone(request: IncomingMessage, response: ServerRespo
     return sendJson(response, await phones.ask(phone, `${fields.facility}.${fields.operation}`, values))
   }
   if (call === 'link' && typeof fields.url === 'string') phone.send('link', { url: fields.url })
+  if (call === 'scan' && typeof fields.text === 'string') phone.send('scan', { text: fields.text })
   if (call === 'push' && isTextRecord(fields)) phone.send('push', { phase: 'opened', data: fields })
   return sendJson(response, {})
 }

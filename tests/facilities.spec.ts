@@ -1,0 +1,25 @@
+import { expect, test } from './app'
+import { control, text } from './steps'
+
+test('a scanner tells once what the code on another phone says, and again when it is turned on anew', async ({
+  page,
+  playwright,
+  launchOptions,
+  baseURL,
+}, info) => {
+  await page.goto('/?kit')
+  await text(page, 'QR codes').click()
+  const film = info.outputPath('film.mjpeg')
+  await control(page, 'code').screenshot({ type: 'jpeg', path: film })
+
+  const seeing = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`]
+  const browser = await playwright.chromium.launch({ ...launchOptions, args: seeing })
+  const scanner = await browser.newPage({ baseURL, permissions: ['camera'] })
+  await scanner.goto('/?kit')
+  await text(scanner, 'QR codes').click()
+  await expect(control(scanner, 'codes')).toHaveText(/^{"course_class_id":[^}]*}$/)
+  await text(scanner, 'Camera off').click()
+  await text(scanner, 'Camera on').click()
+  await expect(control(scanner, 'codes')).toHaveText(/^({[^}]*})\1$/)
+  await browser.close()
+})
