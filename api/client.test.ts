@@ -1,7 +1,7 @@
 import { configure } from '@/app/constants/config'
 import { apiClient } from './client'
 
-const request = { language: 'zho', device_token: 'phone' } as const
+const request = { language: 'zho', device_token: 'phone', token: '' } as const
 const answer = (status: number, body: string) => {
   global.fetch = jest.fn().mockImplementation(async () => new Response(body, { status }))
 }

@@ -103,8 +103,14 @@ type Methods = {
 
 async function send(endpoint: Endpoint<unknown, never>, body: object | undefined) {
   if (!body) throw fieldsRequired()
-  return endpoint.transport === 'json' ? requestUrl(endpoint.path, body) : requestUrlAttachFile(endpoint.path, body)
+  const reply = await (endpoint.transport === 'json' ? requestUrl : requestUrlAttachFile)(endpoint.path, body)
+  return endpoint.givesList ? withList(reply) : reply
 }
+
+const withList = (reply: unknown) =>
+  typeof reply === 'object' && reply && !('params' in reply && Array.isArray(reply.params))
+    ? { ...reply, params: [] }
+    : reply
 
 /** One method for each row of the operations table, and the three calls that depart from it. */
 export const apiClient = {

@@ -24,6 +24,8 @@ export type Upload = { uri: string; type?: string }
 export type Endpoint<Params = unknown, Request extends object = BaseRequest> = {
   path: string
   transport: 'json' | 'multipart'
+  /** A reply without its list counts as one with an empty list. */
+  givesList?: true
   carries?: (request: Request) => Params
 }
 
@@ -33,6 +35,15 @@ export const json = <Params = unknown, Fields extends object = object>(
   path,
   transport: 'json',
 })
+export const list = <Rows extends unknown[], Fields extends object = object>(
+  path: string,
+): Endpoint<Rows, BaseRequest & Fields> => ({ path, transport: 'json', givesList: true })
 export const multipart = <Params = unknown, Fields extends object = object>(
   path: string,
 ): Endpoint<Params, BaseRequest & Fields & { picture?: Upload[] }> => ({ path, transport: 'multipart' })
+
+/** Only a signed-in member may ask, so the request can't go without a token. */
+export type MemberRequest = BaseRequest & { token: string }
+export const forMembers = <Params, Request extends object>(
+  endpoint: Endpoint<Params, Request>,
+): Endpoint<Params, Request & MemberRequest> => endpoint

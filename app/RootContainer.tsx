@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { baseRequest } from '@/state/baseRequest'
+import { roles } from '@/state/roles'
+import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
 import { listen } from '@/state/outcomes'
 import { getVersion } from '@/tasks/accounts'
@@ -44,6 +46,13 @@ function start() {
   return () => stops.forEach(stop => stop())
 }
 
+/** The side whose tab bar is open is the current one. */
+function followSide() {
+  const top = NavigationService.getCurrentRoute()?.routeName
+  const role = Object.values(roles).find(({ tabBar }) => tabBar === top)
+  if (role && store.getState().auth.currentSession !== role.side) store.dispatch(setCurrentScreen(role.side))
+}
+
 /** A browser's title stays the app's name. */
 const noTitle = { enabled: false }
 
@@ -55,7 +64,11 @@ export function RootContainer() {
   useEffect(start, [])
   return (
     <>
-      <Navigation documentTitle={noTitle} ref={container => NavigationService.setContainer(container)} />
+      <Navigation
+        documentTitle={noTitle}
+        ref={container => NavigationService.setContainer(container)}
+        onStateChange={followSide}
+      />
       <KVLoading loading={reporting} />
     </>
   )

@@ -1,5 +1,6 @@
 import type { Store, UnknownAction } from 'redux'
 import { roles, type Role } from '@/state/roles'
+import { withoutMember } from '@/state/rootReducer'
 import type { Auth } from '@/state/session/auth'
 import { persistedSlices, type RootState, type SliceName } from '@/state/slices'
 import { fileStore, keyValueStore, secretStore } from './platform/storage'
@@ -38,29 +39,45 @@ async function readOldest(): Promise<Saved> {
   return Object.fromEntries(await Promise.all(entries))
 }
 
+/** What can't be read may hold somebody's name and phone, so it stays only till the next member leaves. */
+const ASIDE = `${KEY}.unreadable`
+const setAside = async (text: string) =>
+  fileStore.write(ASIDE, [await fileStore.read(ASIDE), text].filter(Boolean).join('\n'))
+const dropWhatIsAside = async () => (await fileStore.read(ASIDE)) && fileStore.write(ASIDE, '')
+
 /** Finds the newest layout on the phone: the file store, the key-value store's one entry, or its entries by slice. */
 async function read(): Promise<Saved> {
   if (!(await fileStore.exists())) return parse(await keyValueStore.read(KEY)) ?? readOldest()
   const text = await fileStore.read(KEY)
   const saved = parse(text)
-  if (text && !saved) await fileStore.write(`${KEY}.unreadable`, text)
+  if (text && !saved) await setAside(text)
   return saved ?? {}
 }
 
 /** The session tokens live in the phone's protected storage and nowhere else. */
 const tokenKey = (role: Role['name']) => `${role}.token`
 
-async function withTokens(saved: Saved): Promise<Saved> {
+const readToken = (role: Role['name']) =>
+  secretStore.read(tokenKey(role)).catch(failure => {
+    console.log('A session token could not be read', failure)
+    return null
+  })
+
+/** Gives the users their tokens back. One without a token is signed out: a browser forgets it with its tab. */
+async function withTokens(saved: Saved) {
   const auth: Partial<Auth> = { ...saved.auth }
-  for (const { name, memberId } of Object.values(roles)) {
-    const user = auth[name]
+  const gone: Role[] = []
+  for (const role of Object.values(roles)) {
+    const user = auth[role.name]
     if (!user || user.token) continue
-    const token = await secretStore.read(tokenKey(name))
-    // A browser forgets the token with its tab; without one nobody is signed in.
-    if (token === null) Object.assign(auth, { [name]: '', [memberId]: '' })
-    else auth[name] = { ...user, token }
+    const token = await readToken(role.name)
+    if (token) auth[role.name] = { ...user, token }
+    else {
+      gone.push(role)
+      Object.assign(auth, { [role.name]: '', [role.memberId]: '' })
+    }
   }
-  return saved.auth ? { ...saved, auth } : saved
+  return { slices: saved.auth ? { ...saved, auth } : saved, gone }
 }
 const dropToken = (key: string, value: unknown) => (key === 'token' ? undefined : value)
 const written = (name: string, slice: unknown) =>
@@ -87,14 +104,21 @@ function keepSaving(store: Store<RootState>) {
     const state = store.getState()
     return persistedSlices.filter(name => saved.get(name)?.slice !== state[name])
   }
+  async function saveToken(role: Role['name'], user: Auth[Role['name']]) {
+    const token = user ? user.token : null
+    const before = tokens.get(role)
+    if (before === token) return
+    try {
+      await secretStore.write(tokenKey(role), token)
+      tokens.set(role, token)
+    } catch (failure) {
+      console.log('A session token could not be saved', failure)
+    }
+    if (before && !token) await dropWhatIsAside()
+  }
   async function save() {
     const state = store.getState()
-    for (const { name } of Object.values(roles)) {
-      const user = state.auth[name]
-      const token = user ? user.token : null
-      if (tokens.get(name) !== token) await secretStore.write(tokenKey(name), token)
-      tokens.set(name, token)
-    }
+    for (const { name } of Object.values(roles)) await saveToken(name, state.auth[name])
     for (const name of changed()) saved.set(name, { slice: state[name], text: written(name, state[name]) })
     await fileStore.write(KEY, record([...saved.values()].map(({ text }) => text)))
     if (!tidied) await tidyOlderLayouts().catch(console.log)
@@ -114,30 +138,46 @@ function keepSaving(store: Store<RootState>) {
 }
 
 type Reducer<State> = (state: State | undefined, action: UnknownAction) => State
-type Restore = { type: typeof RESTORE; slices: Saved }
+type Restore = { type: typeof RESTORE; slices: Saved; gone: Role[] }
 const isRestore = (action: UnknownAction): action is Restore => action.type === RESTORE
 
-/** Takes over what was read back; a slice that could not be read keeps its first value. */
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/**
+ * Whether a stored value is of the kind that the app starts with, so that screens can draw it. An empty text also stands
+ * for a record that is still to come, and nothing at all for a list.
+ */
+function fits(stored: unknown, start: unknown): boolean {
+  if (stored === undefined || stored === start) return true
+  if (Array.isArray(start) || start === null)
+    return Array.isArray(stored) && stored.every(row => typeof row === 'object' && row !== null)
+  if (start === '') return typeof stored === 'string' || (typeof stored === 'object' && stored !== null)
+  if (isRecord(start)) return isRecord(stored) && Object.keys(start).every(key => fits(stored[key], start[key]))
+  return typeof stored === typeof start
+}
+
+/** Takes over what was read back; a slice that could not be read, or has another shape by now, keeps its first value. */
 export const restorable =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
     if (!state || !isRestore(action)) return reducer(state, action)
     const known = Object.entries(action.slices).filter(
-      ([name, slice]) => name in state && typeof slice === 'object' && slice,
+      ([name, slice]) => name in state && isRecord(slice) && fits(slice, state[name as SliceName]),
     )
-    return {
+    const restored = {
       ...state,
       ...Object.fromEntries(
         known.map(([name, slice]) => [name, { ...state[name as SliceName], ...(slice as object) }]),
       ),
     }
+    return action.gone.reduce((left, role) => withoutMember(left, role, 'lostSession'), restored)
   }
 
 /** Reads the last run's state back, then saves every change. What can't be read is never written over. */
 export async function restore(store: Store<RootState>) {
   try {
-    const slices = await withTokens(await read())
-    store.dispatch({ type: RESTORE, slices } satisfies Restore)
+    store.dispatch({ type: RESTORE, ...(await withTokens(await read())) } satisfies Restore)
   } catch (failure) {
     console.log('The saved state could not be read', failure)
     return

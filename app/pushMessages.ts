@@ -65,7 +65,7 @@ export function openPush(data: PushData | null, fromBackground: boolean) {
   if (auth[role.name]) return showTarget(target, differs && role === teacher)
   if (differs && role === student) NavigationService.replace(role.signIn)
   else NavigationService.navigate(role.signIn)
-  store.dispatch(saveLastScreen({ screen, params }))
+  store.dispatch(saveLastScreen({ screen, params, type: role.type }))
 }
 
 const proposal = (content: string | undefined, ...actions: number[]) =>

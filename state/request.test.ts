@@ -1,4 +1,3 @@
-import { all, call } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
 import { strings } from '@/app/i18n'
 import { requestFamily } from './request'
@@ -6,7 +5,7 @@ import { loginTeacher } from './session/signIn'
 import { onEvery } from './tasks'
 import { base as request, startPhone } from './testPhone'
 
-const getWallet = requestFamily('GET_WALLET', apiClient.getWallet)
+const getWallet = requestFamily('reads', 'GET_WALLET', apiClient.getWallet)
 
 /** Replies wait until a test gives them, so that calls can overlap. */
 function start(signedIn = true) {
@@ -17,7 +16,7 @@ function start(signedIn = true) {
       new Promise(resolve => {
         const reply = (status: number, body: unknown) => {
           resolve(new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }))
-          return phone.settled()
+          return phone.turn()
         }
         calls.push({ url, reply })
       }),
@@ -46,17 +45,16 @@ test.each([
   expect(store.getState().getWallet.loading).toBe(false)
 })
 
-test('one request is served at a time; STOP drops the outcome and serves the next', async () => {
+test('a newer question takes the place of an older one; STOP drops the outcome', async () => {
   const { calls, store, outcome } = start()
   store.dispatch(getWallet(request, '2'))
-  store.dispatch(getWallet({ ...request }, '2'))
-  expect(calls).toHaveLength(1)
-  store.dispatch(getWallet.stop())
-  store.dispatch(getWallet(request, '2'))
-  expect(calls).toHaveLength(2)
-  await calls[0].reply(200, { status: 200, params: 'dropped' })
-  expect(outcome()).toEqual([])
+  store.dispatch(getWallet({ ...request, language: 'zho' }, '2'))
+  await calls[0].reply(200, { status: 200, params: 'older' })
   await calls[1].reply(200, { status: 200, params: '5' })
+  expect(outcome()).toMatchObject([{ response: '5' }])
+  store.dispatch(getWallet(request, '2'))
+  store.dispatch(getWallet.stop())
+  await calls[2].reply(200, { status: 200, params: 'dropped' })
   expect(store.getState().getWallet.myWallet).toBe('5')
 })
 
@@ -65,10 +63,7 @@ test('an error in a follow-up ends no task', async () => {
   const broken = onEvery(getWallet.types.SUCCESS, () => {
     throw new Error('No such screen')
   })
-  function* root() {
-    yield all([getWallet.task, broken].map(task => call(task)))
-  }
-  const phone = startPhone({ tasks: [root] }, () => ({ status: 200, params: '5' }))
+  const phone = startPhone({ tasks: [getWallet.task, broken] }, () => ({ status: 200, params: '5' }))
   await phone.send(getWallet(request, '2'))
   await phone.send(getWallet(request, '2'))
   expect(phone.calls).toHaveLength(2)
@@ -77,33 +72,34 @@ test('an error in a follow-up ends no task', async () => {
 
 describe('a lost session', () => {
   const lost = { status: 201, message: 'Please sign in' }
+  const own = { ...request, token: 't' }
+  const signIn = (id: string, token: string) => ({ type: loginTeacher.types.SUCCESS, response: { id, token } })
 
-  test('drops the user, logs the device out, then shows the sign-in screen', async () => {
+  test('drops the user, shows the sign-in screen and logs the device out; the operation is free at once', async () => {
     const { calls, store, outcome, visited } = start()
-    store.dispatch(getWallet(request, '2'))
+    store.dispatch(getWallet(own)) // without a role the token tells whose session it was
     await calls[0].reply(200, lost)
     expect(outcome()[0]).toMatchObject({ type: getWallet.types.FAILURE, response: '' })
     expect(store.getState().auth).toMatchObject({ teacher: '', idTeacher: '' })
-    expect(calls[1].url).toMatch('force_logout')
-    expect(visited).toEqual([])
-    await calls[1].reply(500, 'down')
     expect(visited).toEqual(['LoginTeacher'])
+    expect(calls[1].url).toMatch('force_logout')
+    store.dispatch(signIn('7', 'new'))
+    store.dispatch(getWallet({ ...own, token: 'new' }, '2'))
+    await calls[2].reply(200, { status: 200, params: '5' })
+    expect(store.getState().getWallet).toMatchObject({ loading: false, myWallet: '5' })
   })
 
-  test('leaves a user alone who has signed in again in the meantime', async () => {
-    const { calls, store, visited } = start()
-    store.dispatch(getWallet(request, '2'))
+  test.each([
+    ['a stranger is told why', { ...own, token: '' }, () => {}, lost.message],
+    ['whoever has a new session keeps it', own, signIn('7', 'new'), lost.message],
+    ["a former member's answer is dropped", own, signIn('8', 'other'), ''],
+  ])('%s', async (_, sent, meanwhile, cause) => {
+    const { calls, store, outcome, visited } = start()
+    store.dispatch(getWallet(sent, '2'))
+    if ('type' in meanwhile) store.dispatch(meanwhile)
+    const user = store.getState().auth.teacher
     await calls[0].reply(200, lost)
-    store.dispatch({ type: loginTeacher.types.SUCCESS, response: { id: '7', token: 'new' } })
-    await calls[1].reply(200, { status: 200 })
-    expect(visited).toEqual([])
-  })
-
-  test('of a role without a user does nothing more', async () => {
-    const { calls, store, visited } = start(false)
-    store.dispatch(getWallet(request, '2'))
-    await calls[0].reply(200, lost)
-    expect(calls).toHaveLength(1)
-    expect(visited).toEqual([])
+    expect(outcome().at(-1)).toMatchObject({ type: getWallet.types.FAILURE, response: cause })
+    expect([store.getState().auth.teacher, calls.length, visited]).toEqual([user, 1, []])
   })
 })

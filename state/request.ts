@@ -1,14 +1,14 @@
-import { call, put } from 'redux-saga/effects'
+import { call, put, select, spawn } from 'redux-saga/effects'
 import { API_LOST_SESSION, API_SUCCESS } from '@/api/codes'
-import type { Reply } from '@/api/endpoint'
+import type { BaseRequest, Reply } from '@/api/endpoint'
 import type { RoleCode } from '@/app/constants/codes'
 import { strings, type TextKey } from '@/app/i18n'
 import { actionTypes, type RequestFamily } from './actionTypes'
 import { failureText } from './failureText'
-import { loseSession } from './session/lostSession'
+import { askerOf, holdsToken, isSignedIn, loseSession, type Asker } from './session/lostSession'
 import type { StoreAction } from './slice'
 import type { ResultOf } from './slices'
-import { oneAtATime } from './tasks'
+import { operation, type Kind as OperationKind, type Task } from './tasks'
 
 /** What a `REQUEST` action carries: the request, the role that it is made for, and the operation's own fields. */
 export type Sent<Request, Extra = object, Kind = RoleCode> = Extra & { request: Request; type?: Kind }
@@ -23,10 +23,11 @@ type Shape<Params, SentAction, Result> = (params: Params, sent: SentAction, repl
 type Options<Params, SentAction> = {
   /** Result codes that count as a success beside 200. */
   accepts?: readonly number[]
-  /** Requests wait their turn and all go out; otherwise one that comes while another runs is dropped. */
-  queued?: boolean
-  /** For calls that know no session: a reply 201 is a plain failure. */
-  withoutSession?: boolean
+  /**
+   * For what strangers may ask too: a lost session is told as a failure, and nobody is led to the sign-in. One that also
+   * `forgets` the session goes out without it next time.
+   */
+  atLostSession?: 'tells' | 'forgets'
   /** Stands in for the usual text when a call breaks off. */
   brokenOff?: TextKey
   /** Further fields that both outcomes carry. */
@@ -35,7 +36,10 @@ type Options<Params, SentAction> = {
   puts?: (own: Outcome, params: Params) => StoreAction[]
 }
 
-/** One declaration gives an operation its action creators and its task. `SUCCESS` carries the reply's `params`, or what `shape` makes of it. */
+/**
+ * One declaration gives an operation its action creators and its task. `does` tells whether it reads, acts or queues,
+ * which decides what becomes of a second request. `SUCCESS` carries the reply's `params`, or what `shape` makes of it.
+ */
 export function requestFamily<
   F extends RequestFamily,
   Params extends ResultOf<F>,
@@ -43,6 +47,7 @@ export function requestFamily<
   Extra extends object = object,
   Kind extends string = RoleCode,
 >(
+  does: OperationKind,
   family: F,
   send: Send<Params, Request, Sent<Request, Extra, Kind>>,
   options?: Options<Params, Sent<Request, Extra, Kind>>,
@@ -55,18 +60,20 @@ export function requestFamily<
   Extra extends object = object,
   Kind extends string = RoleCode,
 >(
+  does: OperationKind,
   family: F,
   send: Send<Params, Request, Sent<Request, Extra, Kind>>,
   options: Options<Params, Sent<Request, Extra, Kind>> & { shape: Shape<Params, Sent<Request, Extra, Kind>, Result> },
 ): RequestFamilyOf<Result, Request, Extra, Kind>
 export function requestFamily<Params, Request extends object, Extra extends object, Kind extends string>(
+  does: OperationKind,
   family: RequestFamily,
   send: Send<Params, Request, Sent<Request, Extra, Kind>>,
   options: Options<Params, Sent<Request, Extra, Kind>> & {
     shape?: Shape<Params, Sent<Request, Extra, Kind>, unknown>
   } = {},
 ): RequestFamilyOf<unknown, Request, Extra, Kind> {
-  const { shape, accepts = [], queued, withoutSession, brokenOff, outcome, puts } = options
+  const { shape, accepts = [], atLostSession, brokenOff, outcome, puts } = options
   type Payload = Sent<Request, Extra, Kind>
   const types = actionTypes[family]
 
@@ -82,25 +89,34 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   const fail = (response: string, request?: Request): Outcome<string> => ({ type: types.FAILURE, response, request })
   const stop = () => ({ type: types.STOP })
 
-  async function ask(sent: Payload): Promise<StoreAction[]> {
+  type Ended = { actions: StoreAction[]; lost?: boolean }
+  async function ask(sent: Payload): Promise<Ended> {
     const { request } = sent
     try {
       const reply = await send(request, sent)
-      if (reply?.status === API_LOST_SESSION && !withoutSession) return [fail('', request)]
-      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status))
-        return [fail(reply?.message || strings.service_not_available, request)]
+      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status)) {
+        const cause = reply?.message || strings.service_not_available
+        return { actions: [fail(cause, request)], lost: reply?.status === API_LOST_SESSION }
+      }
       const own = { type: types.SUCCESS, response: shape ? shape(reply.params, sent, reply) : reply.params, request }
-      return puts ? puts(own, reply.params) : [own]
+      return { actions: puts ? puts(own, reply.params) : [own] }
     } catch (failure) {
-      return [fail(failureText(failure, brokenOff), request)]
+      return { actions: [fail(failureText(failure, brokenOff), request)] }
     }
   }
 
   function* serve({ payload }: { payload: Payload }) {
-    const ended: StoreAction[] = yield call(ask, payload)
-    for (const action of ended) yield put({ ...action, ...outcome?.(payload) })
-    if (ended.some(({ type, response }) => type === types.FAILURE && response === ''))
-      yield call(loseSession, payload.type, payload.request)
+    const request: Request & Partial<BaseRequest> = payload.request
+    const asker: Asker | undefined = yield select(askerOf, request, payload.type)
+    const { actions, lost }: Ended = yield call(ask, payload)
+    // Nothing reaches the phone that answers somebody who has gone.
+    const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
+    const loses = lost && !!asker && ((yield select(holdsToken, asker)) as boolean)
+    const isQuiet = hasLeft || (loses && !atLostSession)
+    for (const action of isQuiet ? [fail('', payload.request)] : actions)
+      yield put({ ...action, ...outcome?.(payload) })
+    // On its own, so that the operation is free for whoever signs in next.
+    if (loses && atLostSession !== 'tells') yield spawn(loseSession, asker, atLostSession === 'forgets')
   }
 
   return Object.assign(create, {
@@ -108,9 +124,9 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     success,
     fail,
     stop,
+    does,
     serve,
-    queued,
-    task: oneAtATime(types, serve, { queued }),
+    task: operation(does, types, serve),
   })
 }
 
@@ -128,10 +144,10 @@ export type RequestFamilyOf<Result, Request, Extra, Kind> = {
   success: (response: Result, request?: Request) => Outcome<Result>
   fail: (response: string, request?: Request) => Outcome<string>
   stop: () => { type: string }
-  queued?: boolean
+  does: OperationKind
   /** Serves one request out of turn and without a spinner, for tasks that need its answer. */
   serve: (action: { payload: Sent<Request, Extra, Kind> }) => Generator
-  task: () => Generator
+  task: Task
 }
 
 /** Shapes for the operations whose `SUCCESS` carries more, or less, than `params`. */

@@ -3,8 +3,14 @@ import { actionTypes, type RequestFamily } from './actionTypes'
 export type StoreAction = { type: string; response?: unknown }
 export type Progress = { loading: boolean; cause: string }
 
-/** Which sign-out returns a slice to its start: whole, or only the fields named. */
-type SignOut<Data> = 'student' | 'teacher' | 'both' | { student?: (keyof Data)[]; teacher?: (keyof Data)[] }
+type Side = 'student' | 'teacher'
+/**
+ * Whom a slice's content belongs to. When that member leaves, it returns to its start: whole, or only the fields named.
+ * What belongs to the phone stays.
+ */
+export type Owner<Data> = Side | 'both' | 'phone' | { [Name in Side]: (keyof Data)[] }
+/** How a member goes. After a lost session mostly the same person comes back. */
+export type Leaving = 'signOut' | 'lostSession'
 
 /** What a family's `SUCCESS` does: fill one field, give several from the response, or store nothing. */
 type Take<Data> = keyof Data | null | ((response: never, action: never) => Partial<Data>)
@@ -13,9 +19,13 @@ type Takes<Data> = { [F in RequestFamily]?: Take<Data> }
 /** Changes by action type. */
 type Changes<State> = Record<string, (action: never, state: State) => Partial<State>>
 
-type Options<Data> = {
+type Keeping<Data> = {
+  owner: Owner<Data>
   persisted?: boolean
-  signOut?: SignOut<Data>
+  /** For words and choices, which only a sign-out takes away. */
+  outlivesSession?: boolean
+}
+type Options<Data> = Keeping<Data> & {
   /** What a `REQUEST` empties: its own field, or the values given for a family. */
   atRequest?: 'emptied' | { [F in RequestFamily]?: Partial<Data> }
   atFailure?: 'emptied'
@@ -27,16 +37,11 @@ type Options<Data> = {
 
 export type Row<State, TakesOf = unknown> = {
   reducer: (state: State | undefined, action: StoreAction) => State
+  /** What is left when a member has gone. */
+  without: (state: State, side: Side, leaving: Leaving) => State
   persisted: boolean
   /** For the compiler alone: which response each family hands to the slice. */
   takes?: TakesOf
-}
-
-const signOuts: Record<string, 'student' | 'teacher' | undefined> = {
-  [actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS]: 'student',
-  [actionTypes.AUTH_LOGOUT_STUDENT.FAILURE]: 'student',
-  [actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS]: 'teacher',
-  [actionTypes.AUTH_LOGOUT_TEACHER.FAILURE]: 'teacher',
 }
 
 const pick = <State extends object>(state: State, fields: readonly (keyof State)[]) =>
@@ -50,20 +55,18 @@ const merge = <State extends object>(state: State, part: Partial<State>): State 
 export function localSlice<State extends object>(
   initial: State,
   changes: Changes<NoInfer<State>>,
-  { persisted = false, signOut }: { persisted?: boolean; signOut?: SignOut<NoInfer<State>> } = {},
+  { owner, persisted = false, outlivesSession = false }: Keeping<NoInfer<State>>,
 ): Omit<Row<State>, 'takes'> {
-  const reset = (state: State, role: 'student' | 'teacher') => {
-    if (signOut === 'both' || signOut === role) return initial
-    const fields = typeof signOut === 'object' ? signOut[role] : undefined
-    return fields ? { ...state, ...pick(initial, fields) } : state
-  }
   return {
     persisted,
     reducer(state = initial, action) {
       const change = changes[action.type]
-      if (change) return merge(state, change(action as never, state))
-      const role = signOuts[action.type]
-      return role ? reset(state, role) : state
+      return change ? merge(state, change(action as never, state)) : state
+    },
+    without(state, side, leaving) {
+      if (outlivesSession && leaving === 'lostSession') return state
+      if (owner === 'both' || owner === side) return initial
+      return typeof owner === 'object' ? merge(state, pick(initial, owner[side]) as Partial<State>) : state
     },
   }
 }
@@ -75,7 +78,7 @@ export function localSlice<State extends object>(
 export function requestSlice<Data extends object, const TakesOf extends Takes<Data>>(
   data: Data,
   takes: TakesOf,
-  { atRequest, atFailure, clearedBy, also, ...options }: Options<NoInfer<Data>> = {},
+  { atRequest, atFailure, clearedBy, also, ...keeping }: Options<NoInfer<Data>>,
 ): Row<Data & Progress, TakesOf> {
   const changes: Record<string, (action: StoreAction) => object> = {
     [actionTypes.HIDE_LOADING.REQUEST]: () => ({ loading: false }),
@@ -94,5 +97,5 @@ export function requestSlice<Data extends object, const TakesOf extends Takes<Da
     changes[FAILURE] = action => ({ loading: false, cause: action.response, ...(atFailure && data) })
   }
   if (clearedBy) changes[clearedBy] = () => ({ ...data, loading: false, cause: '' })
-  return localSlice<Data & Progress>({ ...data, loading: false, cause: '' }, { ...changes, ...also }, options)
+  return localSlice<Data & Progress>({ ...data, loading: false, cause: '' }, { ...changes, ...also }, keeping)
 }

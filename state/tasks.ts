@@ -1,8 +1,23 @@
-import type { Task } from 'redux-saga'
-import { actionChannel, call, cancel, fork, put, select, take, takeEvery } from 'redux-saga/effects'
+import type { Task as Running } from 'redux-saga'
+import { call, cancel, fork, put, select, take } from 'redux-saga/effects'
 import { failureText } from './failureText'
 import type { StoreAction } from './slice'
 import type { RootState } from './slices'
+
+type Handler = (action: never) => Generator
+/** What is done for the actions of some types; called anew for each run of the app. */
+export type Task = () => Record<string, Handler>
+
+/** Runs all tasks. Each action is handed to those that serve its type, so the others cost nothing. */
+export function* runTasks(tasks: readonly Task[]) {
+  const serving = new Map<string, Handler[]>()
+  for (const task of tasks)
+    for (const [type, handler] of Object.entries(task())) serving.set(type, [...(serving.get(type) ?? []), handler])
+  while (true) {
+    const action: StoreAction = yield take('*')
+    for (const handler of serving.get(action.type) ?? []) yield fork(handler, action as never)
+  }
+}
 
 type Fail = (cause: string) => StoreAction
 
@@ -18,26 +33,42 @@ const guarded = <Action>(handler: (action: Action) => unknown, fail?: Fail) =>
   }
 
 /**
- * Serves a type's actions one at a time, for good. One that comes while another is served is dropped, or waits its
- * turn when `queued`. `stop` drops what is being served and starts anew.
+ * What becomes of a request that comes while another of its operation runs. Of those that read, the newest takes the
+ * place of the older one. Of those that act, which pay, write or cancel, only the first goes out. Queued ones all do,
+ * in order.
  */
-export const oneAtATime = <Action>(
-  { REQUEST, STOP }: { REQUEST: string; STOP: string },
-  serve: (action: Action) => Generator,
-  { queued = false } = {},
-) =>
-  function* task() {
+export type Kind = 'reads' | 'acts' | 'queued'
+
+/** Serves an operation's requests. `STOP` drops what is being served. */
+export const operation =
+  <Action>(
+    kind: Kind,
+    { REQUEST, STOP }: { REQUEST: string; STOP: string },
+    serve: (action: Action) => Generator,
+  ): Task =>
+  () => {
     const serveNext = guarded(serve)
-    while (true) {
-      const serving: Task = yield fork(function* () {
-        const source: string = queued ? yield actionChannel(REQUEST) : REQUEST
-        while (true) {
-          const action: Action = yield take(source)
-          yield call(serveNext, action)
-        }
-      })
-      yield take(STOP)
-      yield cancel(serving)
+    let running: Running | undefined
+    let queue: Action[] = []
+    function* serveQueue() {
+      while (queue.length) {
+        yield call(serveNext, queue[0])
+        queue = queue.slice(1)
+      }
+    }
+    return {
+      *[REQUEST](action: Action) {
+        const isBusy = running?.isRunning()
+        if (isBusy && kind === 'acts') return
+        queue = kind === 'queued' ? [...queue, action] : [action]
+        if (isBusy && kind === 'queued') return
+        if (isBusy && running) yield cancel(running)
+        running = yield fork(serveQueue)
+      },
+      *[STOP]() {
+        queue = []
+        if (running) yield cancel(running)
+      },
     }
   }
 
@@ -45,10 +76,9 @@ export const oneAtATime = <Action>(
  * A follow-up: runs for every action of a type, whoever dispatched it, without waiting for the one before. `fail` makes
  * the operation's failure of one that breaks off.
  */
-export const onEvery = <Action extends StoreAction>(type: string, handler: (action: Action) => unknown, fail?: Fail) =>
-  function* task() {
-    yield takeEvery(type, guarded(handler, fail))
-  }
+export const onEvery =
+  <Action extends StoreAction>(type: string, handler: (action: Action) => unknown, fail?: Fail): Task =>
+  () => ({ [type]: guarded(handler, fail) })
 
 /**
  * Corrects a list that the store holds, without a server call: `change` gives the corrected value, or nothing when

@@ -3,22 +3,24 @@ import { Provider } from 'react-redux'
 import { act, create } from 'react-test-renderer'
 import { apiClient } from '@/api/client'
 import { requestFamily } from './request'
+import type { Kind } from './tasks'
 import { base, startPhone } from './testPhone'
 import { useRequest } from './useRequest'
 
-test.each([
-  ['a queued operation takes every request once and tells how each ended', true, ['1', '2', '3'], ['yes', 'No', 'yes']],
-  ['any other is asked again for the newest that it dropped', false, ['1', '3'], ['No']],
-])('%s', async (_, queued, asked, ends) => {
-  const mark = requestFamily('SET_FAVOUR_COURSE', apiClient.setFavourCourse, { queued })
-  const replies = [200, 300, 200]
-  const phone = startPhone({ tasks: [mark.task] }, async () => {
-    await phone.settled(1)
-    return { status: replies.shift(), message: 'No' }
-  })
-  const heard: string[] = []
+test.each<[string, Kind, string[], string[]]>([
+  ['queued ones all go out and tell how each ended', 'queued', ['1', '2', '3'], ['1', 'No', '3']],
+  ['of those that read, the newest wins', 'reads', ['1', '2', '3'], ['3']],
+  ['of those that act, the first alone goes out', 'acts', ['1'], ['1']],
+])('three presses: %s', async (_, does, asked, ends) => {
+  const mark = requestFamily(does, 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
+  const phone = startPhone({ tasks: [mark.task] }, ({ fields: { course_id } }) => ({
+    status: course_id === '2' ? 300 : 200,
+    message: 'No',
+    params: course_id,
+  }))
+  const heard: unknown[] = []
   function Screen() {
-    const send = useRequest(mark, { success: () => heard.push('yes'), failure: cause => heard.push(cause) })
+    const send = useRequest(mark, { success: params => heard.push(params), failure: cause => heard.push(cause) })
     useEffect(() => ['1', '2', '3'].forEach(course_id => send({ ...base, course_id }, '1')), [send])
     return null
   }
@@ -28,7 +30,7 @@ test.each([
     </Provider>
   )
   await act(async () => void create(screen))
-  await phone.settled(60)
+  await phone.settled()
   expect(phone.calls.map(({ fields }) => fields.course_id)).toEqual(asked)
   expect(heard).toEqual(ends)
 })

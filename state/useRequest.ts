@@ -4,28 +4,31 @@ import type { UnknownAction } from 'redux'
 import { strings } from '@/app/i18n'
 import { listen } from './outcomes'
 import type { Outcome } from './request'
+import { useRole } from './roles'
+import type { Kind } from './tasks'
 
 type Family<Result> = {
   types: { SUCCESS: string; FAILURE: string; STOP: string }
   success: (response: never, request?: never) => Outcome<Result>
-  queued?: boolean
+  does: Kind
 }
 
 const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
 /**
  * How a screen hears the end of a request that it sent itself. Returns `send`; afterwards `success` or `failure` is
- * called once for the newest request sent here, or for each when the operation is `queued`. A lost session (a failure
- * without a text) calls neither, since the user is on the way to the sign-in screen.
+ * called once for the newest request sent here, or for each when the operation queues. A lost session (a failure without
+ * a text) calls neither, since the user is on the way to the sign-in screen.
  *
- * Unless it is `queued`, the task drops a request that comes while another runs. When that other one ends, its outcome
- * is taken if it asked for the same; otherwise the dropped request is sent again.
+ * A reading request that another screen's has displaced is sent again when that one has ended. An acting one never is:
+ * pressed again while one runs, it takes that one's outcome.
  */
 export function useRequest<Args extends unknown[], Request, Result>(
-  family: Family<Result> & ((...args: Args) => { type: string; payload: { request: Request } }),
+  family: Family<Result> & ((...args: Args) => { type: string; payload: { request: Request; type?: string } }),
   on: { success?: (response: Result) => void; failure?: (cause: string) => void } = {},
 ) {
   const dispatch = useDispatch()
+  const role = useRole()
   const sent = useRef<ReturnType<typeof family>[]>([])
 
   const ended = useEffectEvent((action: UnknownAction) => {
@@ -34,11 +37,13 @@ export function useRequest<Args extends unknown[], Request, Result>(
     if (!waiting.length || (action.type !== SUCCESS && action.type !== FAILURE && action.type !== STOP)) return
     if (action.type === STOP) return void (sent.current = [])
     if (action.request === undefined) return // a held list was corrected
-    if (action.type === FAILURE && action.response === '') return void (sent.current = [])
     const answered =
-      waiting.find(({ payload }) => payload.request === action.request) ??
-      waiting.find(({ payload }) => sameContent(payload.request, action.request))
-    if (!answered) return void (family.queued || dispatch(waiting[0]))
+      family.does === 'acts'
+        ? waiting[0]
+        : (waiting.find(({ payload }) => payload.request === action.request) ??
+          waiting.find(({ payload }) => sameContent(payload.request, action.request)))
+    if (action.type === FAILURE && action.response === '') return void (sent.current = [])
+    if (!answered) return void (family.does === 'reads' && dispatch(waiting[0]))
     sent.current = waiting.filter(request => request !== answered)
     if (action.type === SUCCESS) on.success?.((action as Outcome<Result>).response)
     else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
@@ -47,10 +52,13 @@ export function useRequest<Args extends unknown[], Request, Result>(
 
   return useCallback(
     (...args: Args) => {
-      const request = family(...args)
-      sent.current = family.queued ? [...sent.current, request] : [request]
+      if (family.does === 'acts' && sent.current.length) return
+      const { payload, ...action } = family(...args)
+      // Whoever loses a session is asked to sign in on the side that the screen stands on.
+      const request = { ...action, payload: { ...payload, type: payload.type ?? role.type } }
+      sent.current = family.does === 'queued' ? [...sent.current, request] : [request]
       dispatch(request)
     },
-    [dispatch, family],
+    [dispatch, family, role],
   )
 }

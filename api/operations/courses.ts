@@ -1,4 +1,4 @@
-import { json, multipart } from '../endpoint'
+import { forMembers, json, list, multipart } from '../endpoint'
 import type {
   AgeGroup,
   CalendarDay,
@@ -51,81 +51,91 @@ import type {
 } from '../records'
 
 export const courses = {
-  getSwapClassHistory: json<LessonSwap[]>('api/course/class_lession_swap_histories/get_list.json'),
+  getSwapClassHistory: forMembers(list<LessonSwap[]>('api/course/class_lession_swap_histories/get_list.json')),
   getSwapLessonDetail: json<unknown, CourseKey>('api/course/class_lessions/get_lesson_swap_detail.json'),
-  lessonSearch: json<LessonSearchRow[], LessonSearch>('api/course/class_lessions/search.json'),
-  swapLesson: json<SwappedLesson, LessonExchange>('api/course/class_lessions/swap.json'),
-  checkInStatus: json<CheckedIn, CheckIn>('api/course/class_lessions/update_student_checkin.json'),
-  getAgeGroupDetail: json<AgeGroup[]>('api/course/course_age_groups/get_age_group.json'),
-  getListClassWithSection: json<unknown[]>('api/course/course_assign_sections/get_course_with_list_section.json'),
-  getCourseWithSection: json<CourseWithClasses[] | Tutor[], SectionKey>(
+  lessonSearch: forMembers(list<LessonSearchRow[], LessonSearch>('api/course/class_lessions/search.json')),
+  swapLesson: forMembers(json<SwappedLesson, LessonExchange>('api/course/class_lessions/swap.json')),
+  checkInStatus: forMembers(json<CheckedIn, CheckIn>('api/course/class_lessions/update_student_checkin.json')),
+  getAgeGroupDetail: list<AgeGroup[]>('api/course/course_age_groups/get_age_group.json'),
+  getListClassWithSection: list<unknown[]>('api/course/course_assign_sections/get_course_with_list_section.json'),
+  getCourseWithSection: list<CourseWithClasses[] | Tutor[], SectionKey>(
     'api/course/course_assign_sections/get_course_with_section.json',
   ),
   getHomePage: json<HomePage, Partial<Position>>('api/course/course_assign_sections/get_data_for_homepage.json'),
-  getCourseCategory: json<CourseCategory[]>('api/course/course_categories/get_category.json'),
-  getCourseCategoryDetail: json<SearchResult[], Position & { course_category_id: string }>(
+  getCourseCategory: list<CourseCategory[]>('api/course/course_categories/get_category.json'),
+  getCourseCategoryDetail: list<SearchResult[], Position & { course_category_id: string }>(
     'api/course/course_categories/search_course_category_detail_page.json',
   ),
   updateViewCourseCategory: json('api/course/course_categories/update_view.json'),
   updateViewCourseClass: json('api/course/course_categories/update_view.json'),
-  editReview: json<unknown, ReviewForm & { course_class_review_id: string }>(
-    'api/course/course_class_reviews/edit_review.json',
+  editReview: forMembers(
+    json<unknown, ReviewForm & { course_class_review_id: string }>('api/course/course_class_reviews/edit_review.json'),
   ),
-  getReviewOfCourse: json<Review[], CourseKey & { limit?: number }>(
+  getReviewOfCourse: list<Review[], CourseKey & { limit?: number }>(
     'api/course/course_class_reviews/get_all_review_course.json',
   ),
-  getCourseCommentReviews: json<Review[], CourseKey & ClassKey>(
-    'api/course/course_class_reviews/get_course_class_review.json',
+  getCourseCommentReviews: forMembers(
+    list<Review[], CourseKey & ClassKey>('api/course/course_class_reviews/get_course_class_review.json'),
   ),
   getStarOfCourse: json<StarSummary, CourseKey>('api/course/course_class_reviews/get_homepage_review_class.json'),
-  getMyReviewStudent: json<Review[]>('api/course/course_class_reviews/get_my_review.json'),
+  getMyReviewStudent: forMembers(list<Review[]>('api/course/course_class_reviews/get_my_review.json')),
   getTeacherReview: json<TutorStarSummary, TeacherKey>('api/course/course_class_reviews/get_teacher_review.json'),
-  studentReviewClass: json<unknown, ReviewForm & ClassKey>('api/course/course_class_reviews/student_review_class.json'),
-  getCourseCalendarDetail: json<CalendarDay, DayKey>(
-    'api/course/course_classes/get_course_class_calendar_detail_info.json',
+  studentReviewClass: forMembers(
+    json<unknown, ReviewForm & ClassKey>('api/course/course_class_reviews/student_review_class.json'),
   ),
-  getCourseClassCalendarDetail: json<CalendarDay, DayKey>(
-    'api/course/course_classes/get_course_class_calendar_detail_info.json',
+  getCourseCalendarDetail: forMembers(
+    json<CalendarDay, DayKey>('api/course/course_classes/get_course_class_calendar_detail_info.json'),
   ),
-  getCourseClassCalendar: json<CalendarDays, MonthKey>('api/course/course_classes/get_course_class_calendar_info.json'),
-  getListCourseClassWith3Status: json<OngoingClass[]>(
-    'api/course/course_classes/get_list_course_class_teacher_with_3status.json',
+  getCourseClassCalendarDetail: forMembers(
+    json<CalendarDay, DayKey>('api/course/course_classes/get_course_class_calendar_detail_info.json'),
   ),
-  getListCourseClassWithStatus: json<TeacherClass[], { status?: string }>(
-    'api/course/course_classes/get_list_course_class_with_status.json',
+  getCourseClassCalendar: forMembers(
+    json<CalendarDays, MonthKey>('api/course/course_classes/get_course_class_calendar_info.json'),
   ),
-  getListCourseClassWithStatusStudent: json<StudentClass[], { status?: string }>(
-    'api/course/course_classes/get_list_course_class_with_status.json',
+  getListCourseClassWith3Status: forMembers(
+    list<OngoingClass[]>('api/course/course_classes/get_list_course_class_teacher_with_3status.json'),
   ),
-  getDaysListCourseClassStatus: json<TodayLesson[]>('api/course/course_classes/get_teacher_class_today_list.json'),
-  getFreeClassListHistory: json<FreeClass[]>('api/course/course_classes/redeem_history.json'),
+  getListCourseClassWithStatus: forMembers(
+    list<TeacherClass[], { status?: string }>('api/course/course_classes/get_list_course_class_with_status.json'),
+  ),
+  getListCourseClassWithStatusStudent: forMembers(
+    list<StudentClass[], { status?: string }>('api/course/course_classes/get_list_course_class_with_status.json'),
+  ),
+  getDaysListCourseClassStatus: forMembers(
+    list<TodayLesson[]>('api/course/course_classes/get_teacher_class_today_list.json'),
+  ),
+  getFreeClassListHistory: forMembers(list<FreeClass[]>('api/course/course_classes/redeem_history.json')),
   updateShareClass: json<unknown, ClassKey>('api/course/course_classes/update_shared_class.json'),
-  updateTeacherNote: json<unknown, CourseKey & ClassKey & { teacher_note: string }>(
-    'api/course/course_classes/update_teacher_note.json',
+  updateTeacherNote: forMembers(
+    json<unknown, CourseKey & ClassKey & { teacher_note: string }>(
+      'api/course/course_classes/update_teacher_note.json',
+    ),
   ),
-  getListLanguage: json<CourseLanguage[]>('api/course/course_langs/get_list.json'),
-  getCourseReasons: json<CourseReason[]>('api/course/course_reasons/get_list.json'),
-  getCourseRejectRegistrationReasons: json<RejectionReason[]>(
+  getListLanguage: list<CourseLanguage[]>('api/course/course_langs/get_list.json'),
+  getCourseReasons: list<CourseReason[]>('api/course/course_reasons/get_list.json'),
+  getCourseRejectRegistrationReasons: list<RejectionReason[]>(
     'api/course/course_reject_registration_reasons/get_list.json',
   ),
   getCourseTypeAndPriceById: json<CourseTypePrice, { course_type_id: CourseType }>(
     'api/course/course_types/get_course_type_and_price_by_id.json',
   ),
-  getListCourseType: json<CourseTypeRow[]>('api/course/course_types/get_list.json'),
-  adjustPriceTeacher: json<unknown, PriceAdjustment>('/api/course/courses/adjust_price.json'),
-  createCourse: multipart<unknown, CourseFormRequest>('api/course/courses/create_course.json'),
+  getListCourseType: list<CourseTypeRow[]>('api/course/course_types/get_list.json'),
+  adjustPriceTeacher: forMembers(json<unknown, PriceAdjustment>('/api/course/courses/adjust_price.json')),
+  createCourse: forMembers(multipart<unknown, CourseFormRequest>('api/course/courses/create_course.json')),
   getListApproveMethod: json<{ ApproveMethod: CourseChoice[] }>('api/course/courses/get_approved_method.json'),
   getLessonWhenRegister: json<LessonAtRegistration>('api/course/courses/get_class_lession_when_register.json'),
   getCourseDetail: json<FullCourse, CourseKey>('api/course/courses/get_course_detail.json'),
   getCourseMaxPrice: json<number>('api/course/courses/get_course_max_price.json'),
-  getEnrolCourseDetail: json<FullCourse, CourseKey & ClassKey>('api/course/courses/get_enrol_course_detail.json'),
+  getEnrolCourseDetail: forMembers(
+    json<FullCourse, CourseKey & ClassKey>('api/course/courses/get_enrol_course_detail.json'),
+  ),
   getInfoCoursePreview: json<PreviewFigures, PreviewQuestion>('api/course/courses/get_info_for_course_preview.json'),
   getListIsRedeem: json<{ IsRedeem: CourseChoice[] }>('api/course/courses/get_is_redeem.json'),
   getIsSwapClass: json<{ IsSwapClass: CourseChoice[] }>('api/course/courses/get_is_swap_class.json'),
-  getMoreCourseTeacher: json<CourseWithState[], TeacherKey>(
+  getMoreCourseTeacher: list<CourseWithState[], TeacherKey>(
     'api/course/courses/get_more_course_belong_to_teacher.json',
   ),
-  updateCourseDetails: multipart<unknown, CourseFormRequest>('api/course/courses/update_course.json'),
-  getPopularKeywordSearches: json<PopularKeywords[]>('api/course/popular_keyword_searches/get_list.json'),
-  getTermConditions: json<TermCondition[], { kind: TermsKind }>('api/course/term_conditions/get_term_conditions.json'),
+  updateCourseDetails: forMembers(multipart<unknown, CourseFormRequest>('api/course/courses/update_course.json')),
+  getPopularKeywordSearches: list<PopularKeywords[]>('api/course/popular_keyword_searches/get_list.json'),
+  getTermConditions: list<TermCondition[], { kind: TermsKind }>('api/course/term_conditions/get_term_conditions.json'),
 }

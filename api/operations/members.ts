@@ -1,4 +1,4 @@
-import { json, multipart } from '../endpoint'
+import { forMembers, json, list, multipart } from '../endpoint'
 import type {
   AccountQuestion,
   AccountReadiness,
@@ -39,30 +39,36 @@ import type {
 
 export const members = {
   setDeviceInfo: json('api/member/devices/set_device_info.json'),
-  getFavourCourse: json<FavouriteCourse[]>('api/member/member_faviour_classes/get_member_faviour_course.json'),
-  setFavourCourse: json<unknown, CourseKey>('api/member/member_faviour_classes/set_member_faviour_course.json'),
+  getFavourCourse: forMembers(
+    list<FavouriteCourse[]>('api/member/member_faviour_classes/get_member_faviour_course.json'),
+  ),
+  setFavourCourse: forMembers(
+    json<unknown, CourseKey>('api/member/member_faviour_classes/set_member_faviour_course.json'),
+  ),
   getResumeDetail: json<ResumeDetail, ResumeKey>('api/member/member_resume_details/get_list.json'),
   getResumeForShare: json<PublicResume, ResumeKey>('/api/member/member_resume_details/get_resume_for_share.json'),
-  getListResumes: json<Resume[]>('api/member/member_resumes/get_list.json'),
-  updateCv: multipart<unknown, ResumeForm>('api/member/member_resumes/update_cv.json'),
+  getListResumes: forMembers(list<Resume[]>('api/member/member_resumes/get_list.json')),
+  updateCv: forMembers(multipart<unknown, ResumeForm>('api/member/member_resumes/update_cv.json')),
   forgetPassword: json<unknown, { email: string }>('api/member/member_roles/forget_password.json'),
   getGender: json<{ Gender: Gender[] }>('api/member/member_roles/get_gender.json'),
-  getNotificationSetting: json<PushSettings>('api/member/member_roles/get_notification.json'),
-  updateNotificationSetting: json<unknown, { notification: string }>(
-    'api/member/member_roles/update_notification.json',
+  getNotificationSetting: forMembers(json<PushSettings>('api/member/member_roles/get_notification.json')),
+  updateNotificationSetting: forMembers(
+    json<unknown, { notification: string }>('api/member/member_roles/update_notification.json'),
   ),
-  updateProfile: multipart<unknown, ProfileChange>('api/member/member_roles/update_profile.json'),
-  exChageStamp: json<unknown, StampExchange>('api/member/member_stamps/exchange_stamp.json'),
-  getMyStamp: json<MyStamp>('api/member/member_stamps/get_my_stamp_page.json'),
+  updateProfile: forMembers(multipart<unknown, ProfileChange>('api/member/member_roles/update_profile.json')),
+  exChageStamp: forMembers(json<unknown, StampExchange>('api/member/member_stamps/exchange_stamp.json')),
+  getMyStamp: forMembers(json<MyStamp>('api/member/member_stamps/get_my_stamp_page.json')),
   checkExistAppleAccount: json<unknown, { apple_id: string }>('api/member/members/check_exist_apple_id.json'),
   checkExistFacebookAccount: json<unknown, { facebook_id: string }>('api/member/members/check_exist_facebook_id.json'),
-  checkExistPaymentMethod: json<AccountReadiness>('api/member/members/check_is_exist_br_payment_method.json'),
+  checkExistPaymentMethod: forMembers(
+    json<AccountReadiness>('api/member/members/check_is_exist_br_payment_method.json'),
+  ),
   checkUserExist: json<unknown, AccountQuestion>('api/member/members/check_is_exist_email.json'),
   forceLogout: json<unknown, { member_id: string }>('api/member/members/force_logout.json'),
-  getInterest: json<MemberInterests>('api/member/members/get_interest.json'),
-  getProfile: json<MemberProfile>('api/member/members/get_profile.json'),
-  getBadgeNumber: json<UnreadCounts>('api/member/members/get_unread_chat_notification.json'),
-  getWallet: json<Wallet>('api/member/members/get_wallet.json'),
+  getInterest: forMembers(json<MemberInterests>('api/member/members/get_interest.json')),
+  getProfile: forMembers(json<MemberProfile>('api/member/members/get_profile.json')),
+  getBadgeNumber: forMembers(json<UnreadCounts>('api/member/members/get_unread_chat_notification.json')),
+  getWallet: forMembers(json<Wallet>('api/member/members/get_wallet.json')),
   login: json<SessionMember, SignIn>('api/member/members/login.json'),
   loginApple: json<SessionMember, SignIn>('api/member/members/login_apple_id.json'),
   loginFacebook: json<SessionMember, SignIn>('api/member/members/login_facebook.json'),
@@ -70,29 +76,37 @@ export const members = {
   register: json<unknown, Registration>('api/member/members/register.json'),
   setDefaultLanguage: json('api/member/members/set_default_language.json'),
   testPushImage: multipart('api/member/members/test_image.json'),
-  updateBankInfo: multipart<unknown, PayoutAccount>('api/member/members/update_bank_info.json'),
-  updateFavour: json<unknown, Interests>('api/member/members/update_interest.json'),
-  updatePassword: json<unknown, PasswordChange>('api/member/members/update_password.json'),
-  getPushDetail: json<InboxNotificationDetail, InboxKey>('api/member/members_pushes/get_detail_inbox.json'),
-  getListNotification: json<InboxNotification[]>('api/member/members_pushes/get_list.json'),
-  getNumberNotificationUnread: json('api/member/members_pushes/get_number_of_notification_unread.json'),
-  readAllNotification: json<unknown, { device_type: DeviceType }>('api/member/members_pushes/read_all.json'),
-  acceptDeclineStudent: json<unknown, SignUpAnswer>('api/member/members_pushes/send_action.json'),
-  studentFeedbackClass: json<unknown, CourseReport>('api/member/student_feedback_classes/student_feedback_class.json'),
-  cancelClass: json<unknown, Cancellation<'course_class_id'>>('api/member/teacher_cancel_actions/cancel_class.json'),
-  getStudentCancelList: json<Refund[]>('api/member/teacher_cancel_actions/get_student_cancel_list.json'),
-  getTeacherCancelNumberLate: json<TutorRating>(
-    'api/member/teacher_cancel_actions/get_teacher_cancel_late_number.json',
+  updateBankInfo: forMembers(multipart<unknown, PayoutAccount>('api/member/members/update_bank_info.json')),
+  updateFavour: forMembers(json<unknown, Interests>('api/member/members/update_interest.json')),
+  updatePassword: forMembers(json<unknown, PasswordChange>('api/member/members/update_password.json')),
+  getPushDetail: forMembers(json<InboxNotificationDetail, InboxKey>('api/member/members_pushes/get_detail_inbox.json')),
+  getListNotification: forMembers(list<InboxNotification[]>('api/member/members_pushes/get_list.json')),
+  getNumberNotificationUnread: forMembers(json('api/member/members_pushes/get_number_of_notification_unread.json')),
+  readAllNotification: forMembers(
+    json<unknown, { device_type: DeviceType }>('api/member/members_pushes/read_all.json'),
   ),
-  kickStudentFromClass: json('api/member/teacher_cancel_actions/kick_student_from_class.json'),
-  teacherCancelClass: json<unknown, Cancellation<'course_class_id'>>(
-    'api/member/teacher_cancel_actions/teacher_cancel_class.json',
+  acceptDeclineStudent: forMembers(json<unknown, SignUpAnswer>('api/member/members_pushes/send_action.json')),
+  studentFeedbackClass: forMembers(
+    json<unknown, CourseReport>('api/member/student_feedback_classes/student_feedback_class.json'),
   ),
-  teacherCancelLesson: json<unknown, Cancellation<'class_lession_id'>>(
-    'api/member/teacher_cancel_actions/teacher_cancel_lession.json',
+  cancelClass: forMembers(
+    json<unknown, Cancellation<'course_class_id'>>('api/member/teacher_cancel_actions/cancel_class.json'),
   ),
-  teacherCancelStudent: json<unknown, Cancellation<'student_course_payment_transaction_id'>>(
-    'api/member/teacher_cancel_actions/teacher_cancel_student.json',
+  getStudentCancelList: forMembers(list<Refund[]>('api/member/teacher_cancel_actions/get_student_cancel_list.json')),
+  getTeacherCancelNumberLate: forMembers(
+    json<TutorRating>('api/member/teacher_cancel_actions/get_teacher_cancel_late_number.json'),
+  ),
+  kickStudentFromClass: forMembers(json('api/member/teacher_cancel_actions/kick_student_from_class.json')),
+  teacherCancelClass: forMembers(
+    json<unknown, Cancellation<'course_class_id'>>('api/member/teacher_cancel_actions/teacher_cancel_class.json'),
+  ),
+  teacherCancelLesson: forMembers(
+    json<unknown, Cancellation<'class_lession_id'>>('api/member/teacher_cancel_actions/teacher_cancel_lession.json'),
+  ),
+  teacherCancelStudent: forMembers(
+    json<unknown, Cancellation<'student_course_payment_transaction_id'>>(
+      'api/member/teacher_cancel_actions/teacher_cancel_student.json',
+    ),
   ),
   submitForm: multipart<unknown, SharedClassForm>('api/contact/provide_informations/provide_infos.json'),
 }

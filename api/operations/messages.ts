@@ -1,4 +1,4 @@
-import { json, multipart } from '../endpoint'
+import { forMembers, json, multipart } from '../endpoint'
 import type {
   BroadcastDetail,
   BroadcastForm,
@@ -13,18 +13,22 @@ import type {
 } from '../records'
 
 export const messages = {
-  getBoardcastNotificationCreate: json<unknown, BroadcastForm>('api/push/pushes/add_push_notification.json'),
-  getBoardcastNotification: json<Broadcasts>('api/push/pushes/get_push.json'),
-  getBoardcastNotificationDetail: json<BroadcastDetail, BroadcastKey>(
-    'api/push/pushes/get_push_notification_detail.json',
+  getBoardcastNotificationCreate: forMembers(
+    json<unknown, BroadcastForm>('api/push/pushes/add_push_notification.json'),
   ),
-  getListChat: json<ChatRooms, Partial<LastMessage>>('api/chat/room_chats/get_list.json'),
-  getChatDetail: json<ChatDetail, ChatParties & { kind?: string; class_lession_id?: string }>(
-    'api/chat/room_chats/get_room_chat_detail.json',
+  getBoardcastNotification: forMembers(json<Broadcasts>('api/push/pushes/get_push.json')),
+  getBoardcastNotificationDetail: forMembers(
+    json<BroadcastDetail, BroadcastKey>('api/push/pushes/get_push_notification_detail.json'),
   ),
-  sendChat: multipart<unknown, OutgoingMessage>('api/chat/room_chats/send.json'),
-  sendChatBeforeEnrolPrivateClass: json<unknown, PaymentNotice>(
-    'api/chat/room_chats/send_chat_before_enrol_private_class.json',
+  getListChat: forMembers(json<ChatRooms, Partial<LastMessage>>('api/chat/room_chats/get_list.json')),
+  getChatDetail: forMembers(
+    json<ChatDetail, ChatParties & { kind?: string; class_lession_id?: string }>(
+      'api/chat/room_chats/get_room_chat_detail.json',
+    ),
   ),
-  updateReadStatus: json<unknown, ChatParties>('api/chat/room_chats/update_read_message_status.json'),
+  sendChat: forMembers(multipart<unknown, OutgoingMessage>('api/chat/room_chats/send.json')),
+  sendChatBeforeEnrolPrivateClass: forMembers(
+    json<unknown, PaymentNotice>('api/chat/room_chats/send_chat_before_enrol_private_class.json'),
+  ),
+  updateReadStatus: forMembers(json<unknown, ChatParties>('api/chat/room_chats/update_read_message_status.json')),
 }

@@ -1,5 +1,5 @@
 import type { ScreenName } from './routeNames'
-import { closeIn, navigateIn, prepareIn, replaceIn, type Route, type Stack } from './state'
+import { closeIn, navigateIn, prepareIn, replaceIn, withoutIn, type Route, type Stack } from './state'
 
 type Routes = ReactNavigation.RootParamList
 /** The params record that a route takes; left out where the screen can do without. */
@@ -69,6 +69,10 @@ export const NavigationService = {
   },
   back(key?: string) {
     change(stack => closeIn(stack, key ?? top(stack)))
+  },
+  /** Nobody goes back to these. */
+  forget(...names: ScreenName[]) {
+    change(stack => withoutIn(stack, names))
   },
   pop(key: string) {
     change(stack => closeIn(stack, key))

@@ -63,6 +63,12 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
   return { ...stack, routes, preloadedRoutes: [] }
 }
 
+/** Takes routes of these names out of the stack, wherever they lie; the top one stays. */
+export function withoutIn(stack: Stack, names: readonly string[]): Stack {
+  const routes = stack.routes.filter(({ name }, place) => place === stack.routes.length - 1 || !names.includes(name))
+  return routes.length === stack.routes.length ? stack : { ...stack, routes, index: routes.length - 1 }
+}
+
 /** Closes the route with that key and those above it; the last route stays. */
 export function closeIn(stack: Stack, key: string | undefined): Stack {
   const position = positionOf(stack, key)

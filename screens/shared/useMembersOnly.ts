@@ -17,7 +17,7 @@ export function useMembersOnly(returnTo: LastScreen | '') {
   useEffect(() => {
     // Asked anew: a tab that a sign-out has closed is still drawn while it slides away.
     if (isMember || !isShown || !navigation.isFocused()) return
-    dispatch(saveLastScreen(returnTo))
+    dispatch(saveLastScreen(returnTo && { type: role.type, ...returnTo }))
     // Going back from the sign-in leads to the home tab, not here again.
     NavigationService.navigateDeep([{ routeName: role.home }, { routeName: role.signIn }])
   }, [isMember, isShown, navigation, dispatch, returnTo, role])

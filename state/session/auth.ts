@@ -66,8 +66,6 @@ export const auth = localSlice<Auth>(
     ...signIn(AUTH_LOGIN_TEACHER, 'loginTeacherLoading', 'teacher'),
     ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE, 'loginRegisterCourseLoading', 'student'),
     ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE_PRIVATE, 'loginRegisterCoursePrivateLoading', 'student'),
-    [AUTH_LOGIN_STUDENT.LOADING]: () => ({ loginStudentLoading: true }),
-    [AUTH_LOGIN_TEACHER.LOADING]: () => ({ loginTeacherLoading: true }),
     [AUTH_LOGIN_TEACHER.AUTO]: ({ response }: Carries<SessionMember | ''>) => ({
       loginTeacherLoading: false,
       ...as('teacher', response),
@@ -99,7 +97,7 @@ export const auth = localSlice<Auth>(
     [actionTypes.SET_CURRENT_SCREEN.SET]: ({ response }: Carries<Side>) => ({ currentSession: response }),
     [actionTypes.HIDE_LOADING.REQUEST]: () => noLoading,
   },
-  { persisted: true },
+  { owner: 'phone', persisted: true },
 )
 
 export type LoginRequest = BaseRequest & SignIn

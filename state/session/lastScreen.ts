@@ -1,9 +1,10 @@
+import type { RoleCode } from '@/app/constants/codes'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import { actionTypes } from '../actionTypes'
 import { localSlice } from '../slice'
 
-/** Where a signed-out user was going; the next student sign-in goes on there. */
-export type LastScreen = { screen: ScreenName; params?: unknown }
+/** Where somebody was going who had to sign in first; the next sign-in on that side, by default the student's, goes on there. */
+export type LastScreen = { screen: ScreenName; params?: unknown; type?: RoleCode }
 
 export const saveLastScreen = (screen: LastScreen | '') => ({ type: actionTypes.SAVE_LAST_SCREEN.SUCCESS, screen })
 export const resetLastScreen = () => saveLastScreen('')
@@ -13,5 +14,5 @@ export const lastScreenSlice = localSlice(
   {
     [actionTypes.SAVE_LAST_SCREEN.SUCCESS]: ({ screen }: ReturnType<typeof saveLastScreen>) => ({ lastScreen: screen }),
   },
-  { signOut: 'both' },
+  { owner: 'phone' },
 )

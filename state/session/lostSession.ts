@@ -5,37 +5,41 @@ import { config } from '@/app/constants/config'
 import { NavigationService } from '@/app/navigation/service'
 import { actionTypes } from '../actionTypes'
 import { baseRequest } from '../baseRequest'
-import { roleOf, type Role } from '../roles'
+import { roleOf, roles, type Role } from '../roles'
 import type { RootState } from '../slices'
 
 export const clearUser = {
   student: () => ({ type: actionTypes.AUTH_STUDENT_CLEAR.CLEAR }),
   teacher: () => ({ type: actionTypes.AUTH_TEACHER_CLEAR.CLEAR }),
 }
-const memberId = ({ auth }: RootState, { memberId: field }: Role) => auth[field]
 
-async function forceLogout(type: string | undefined, { language, device_token }: BaseRequest, member_id: string) {
-  if (!type?.trim()) return
+/** The signed-in member who asks, known by the request's token. */
+export type Asker = { role: Role; id: string; token: string }
+
+/** One member with both accounts has one token: the side that the request is made for comes first. */
+export function askerOf({ auth }: RootState, { token }: Partial<BaseRequest>, type?: string): Asker | undefined {
+  const role = roleOf(type)
+  const holder = [role, roles[role.other]].find(({ name }) => token && auth[name] && auth[name].token === token)
+  return holder && token ? { role: holder, id: auth[holder.memberId], token } : undefined
+}
+export const isSignedIn = ({ auth }: RootState, { role, id }: Asker) => auth[role.memberId] === id
+export const holdsToken = ({ auth }: RootState, { role: { name }, token }: Asker) =>
+  !!auth[name] && auth[name].token === token
+
+async function forceLogout({ role, id: member_id }: Asker, { language, device_token }: BaseRequest) {
   try {
-    await apiClient.forceLogout({ language, device_token, member_id, type: roleOf(type).type })
+    await apiClient.forceLogout({ language, device_token, member_id, type: role.type })
   } catch (failure) {
     if (config.DEBUG) console.log(failure)
   }
 }
 
-/**
- * The server no longer knows a role's session: drop that user, let the server log the device out, and go to the role's
- * sign-in screen, unless somebody has signed in again in the meantime.
- */
-export function* loseSession(type: string | undefined, request: object) {
-  const role = roleOf(type)
-  const member: string = yield select(memberId, role)
-  if (!member) return
-  yield put(clearUser[role.name]())
-  const base: BaseRequest = yield select((state: RootState) => baseRequest(state))
-  yield call(forceLogout, type, { ...base, ...request }, member)
-  const signedInAgain: string = yield select(memberId, role)
+/** The server no longer knows a session: its user goes, by way of the sign-in screen unless `quietly`. */
+export function* loseSession(asker: Asker, quietly = false) {
+  const { name, signIn } = asker.role
+  yield put(clearUser[name]())
   // The screen beneath may have opened the sign-in already.
-  const isThere = NavigationService.getCurrentRoute()?.routeName === role.signIn
-  if (!signedInAgain && !isThere) NavigationService.replace(role.signIn)
+  if (!quietly && NavigationService.getCurrentRoute()?.routeName !== signIn) NavigationService.replace(signIn)
+  const base: BaseRequest = yield select((state: RootState) => baseRequest(state))
+  yield call(forceLogout, asker, base)
 }

@@ -2,10 +2,12 @@ import { put, select } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
 import type { Reply } from '@/api/endpoint'
 import type { SessionMember } from '@/api/records'
+import { TYPE_STUDENT } from '@/app/constants/codes'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { actionTypes, STUDENT_SCREEN, TEACHER_SCREEN, type Side } from '../actionTypes'
 import { requestFamily } from '../request'
+import { roles, type Role } from '../roles'
 import type { RootState } from '../slices'
 import { onEvery } from '../tasks'
 import type { LoginRequest, LoginType } from './auth'
@@ -25,10 +27,11 @@ type SignInFamily =
 
 const signIn = (family: SignInFamily) =>
   requestFamily(
+    'acts',
     family,
     async (request: LoginRequest, { type }: { type?: LoginType }) => type && calls[type]?.(request),
     {
-      withoutSession: true,
+      atLostSession: 'tells',
     },
   )
 
@@ -37,8 +40,6 @@ export const loginTeacher = signIn('AUTH_LOGIN_TEACHER')
 export const loginRegisterCourse = signIn('AUTH_LOGIN_REGISTER_COURSE')
 export const loginRegisterCoursePrivate = signIn('AUTH_LOGIN_REGISTER_COURSE_PRIVATE')
 
-export const loadingLoginStudent = () => ({ type: actionTypes.AUTH_LOGIN_STUDENT.LOADING })
-export const loadingLoginTeacher = () => ({ type: actionTypes.AUTH_LOGIN_TEACHER.LOADING })
 export const autoLoginTeacher = (response: SessionMember) => ({ type: actionTypes.AUTH_LOGIN_TEACHER.AUTO, response })
 export const setCurrentScreen = (response: Side) => ({ type: actionTypes.SET_CURRENT_SCREEN.SET, response })
 
@@ -51,20 +52,28 @@ function* copyToken(from: 'student' | 'teacher') {
   yield put({ type: actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS, response })
 }
 
-function* studentSignedIn() {
-  const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
-  if (lastScreen) {
-    gotoLastScreen(lastScreen.screen, lastScreen.params)
-    yield put(resetLastScreen())
-  } else {
-    NavigationService.navigate(SCREENS.StudentNavigator)
-    yield* copyToken('student')
+/** A member who goes back never meets a form for signing in. */
+const forgetForms = () =>
+  NavigationService.forget(
+    SCREENS.LoginStudent,
+    SCREENS.LoginTeacher,
+    SCREENS.ForgetPasswordStudent,
+    SCREENS.ForgetPasswordTeacher,
+    SCREENS.ForgetPasswordSuccess,
+  )
+
+const signedIn = (role: Role) =>
+  function* () {
+    const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
+    if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
+      gotoLastScreen(lastScreen.screen, lastScreen.params, role)
+      yield put(resetLastScreen())
+    } else {
+      NavigationService.navigate(role.tabBar)
+      yield* copyToken(role.name)
+    }
+    forgetForms()
   }
-}
-function* teacherSignedIn() {
-  NavigationService.navigate(SCREENS.TeacherNavigator)
-  yield* copyToken('teacher')
-}
 const enrolling = () => copyToken('student')
 
 /** Only a sign-in that somebody asked for changes the side; the automatic one after a registration doesn't. */
@@ -78,8 +87,8 @@ export const signInTasks = [
   loginTeacher.task,
   loginRegisterCourse.task,
   loginRegisterCoursePrivate.task,
-  onEvery(loginStudent.types.SUCCESS, studentSignedIn, loginStudent.fail),
-  onEvery(loginTeacher.types.SUCCESS, teacherSignedIn, loginTeacher.fail),
+  onEvery(loginStudent.types.SUCCESS, signedIn(roles.student), loginStudent.fail),
+  onEvery(loginTeacher.types.SUCCESS, signedIn(roles.teacher), loginTeacher.fail),
   onEvery(loginRegisterCourse.types.SUCCESS, enrolling, loginRegisterCourse.fail),
   onEvery(loginRegisterCoursePrivate.types.SUCCESS, enrolling, loginRegisterCoursePrivate.fail),
   onEvery(loginStudent.types.SUCCESS, showSide(STUDENT_SCREEN)),

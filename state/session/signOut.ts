@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
 import { actionTypes } from '../actionTypes'
 import { failureText } from '../failureText'
-import { oneAtATime } from '../tasks'
+import { operation } from '../tasks'
 import type { SignOutRequest, SignOutResult } from './auth'
 
 /** A referral link's sign-out gets its own request back, to go on with; the session's token is no part of that. */
@@ -26,7 +26,13 @@ function signOut(family: 'AUTH_LOGOUT_STUDENT' | 'AUTH_LOGOUT_TEACHER') {
     const result: SignOutResult = yield call(leave, request)
     yield put(success(result, request))
   }
-  return Object.assign(create, { types, success, stop: () => ({ type: types.STOP }), task: oneAtATime(types, serve) })
+  return Object.assign(create, {
+    does: 'acts' as const,
+    types,
+    success,
+    stop: () => ({ type: types.STOP }),
+    task: operation('acts', types, serve),
+  })
 }
 
 export const logOutStudent = signOut('AUTH_LOGOUT_STUDENT')

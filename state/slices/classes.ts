@@ -34,12 +34,12 @@ export const classes = {
       GET_LIST_COURSE_CLASS_WITH_STATUS_PENDING: 'courseClassesPending',
       GET_LIST_COURSE_CLASS_WITH_STATUS_COMPLETE: 'courseClassesComplete',
     },
-    { signOut: 'teacher', persisted: true },
+    { owner: 'teacher', persisted: true },
   ),
   getListCourseClassWith3Status: requestSlice(
     { courseClasses3Status: [] as OngoingClass[] },
     { GET_LIST_COURSE_CLASS_WITH_3_STATUS: 'courseClasses3Status' },
-    { signOut: 'teacher', persisted: true },
+    { owner: 'teacher', persisted: true },
   ),
   getListCourseClassWithStatusStudent: requestSlice(
     {
@@ -56,22 +56,23 @@ export const classes = {
       GET_LIST_COURSE_CLASS_WITH_STATUS_PENDING_STUDENT: 'courseClassesPending',
       GET_LIST_COURSE_CLASS_WITH_STATUS_COMPLETE_STUDENT: 'courseClassesComplete',
     },
-    { signOut: 'student', persisted: true },
+    { owner: 'student', persisted: true },
   ),
   getClassWithListSection: requestSlice(
     { courseSections: [] as unknown[] },
     { GET_LIST_CLASS_WITH_SECTION: 'courseSections' },
-    { signOut: 'student' },
+    { owner: 'student' },
   ),
   getFinishCourseClass: requestSlice(
     { finishClasses: [] as (TeacherClass | StudentClass)[] },
     { GET_FINISH_COURSE_CLASS: 'finishClasses' },
-    { signOut: 'both', atRequest: 'emptied' },
+    { owner: 'both', atRequest: 'emptied' },
   ),
 
   getCourseCalendar: requestSlice(
     { courseCalendarsTeacher: [] as CourseCalendarMonth | [], courseCalendarsStudent: [] as CourseCalendarMonth | [] },
     { GET_COURSE_CALENDAR_STUDENT: 'courseCalendarsStudent', GET_COURSE_CALENDAR_TEACHER: 'courseCalendarsTeacher' },
+    { owner: { student: ['courseCalendarsStudent'], teacher: ['courseCalendarsTeacher'] } },
   ),
   getCourseCalendarDetail: requestSlice(
     {
@@ -84,7 +85,7 @@ export const classes = {
     },
     {
       atRequest: 'emptied',
-      signOut: { student: ['courseCalendarDetailStudent'], teacher: ['courseCalendarDetailTeacher'] },
+      owner: { student: ['courseCalendarDetailStudent'], teacher: ['courseCalendarDetailTeacher'] },
     },
   ),
   getAllEventCalendar: requestSlice(
@@ -95,84 +96,84 @@ export const classes = {
         accessToken,
       }),
     },
-    { signOut: 'student' },
+    { owner: 'both' },
   ),
   syncEventCalendar: requestSlice(
     { result: '' as CalendarEvent | '' },
     { SYNC_EVENT_CALENDAR: 'result' },
-    { signOut: 'student' },
+    { owner: 'both' },
   ),
 
   getTeacherClassDetail: requestSlice(
     { courseClass: '' as TeacherClassDetail | '' },
     { GET_TEACHER_CLASS_DETAIL: 'courseClass' },
-    { signOut: 'teacher', atRequest: 'emptied' },
+    { owner: 'teacher', atRequest: 'emptied' },
   ),
   getStudentEnrolClassLessionDetail: requestSlice(
     { students: [] as LessonRoster | [] },
     { GET_STUDENT_ENROL_CLASS_LESSON_DETAIL: 'students' },
     {
-      signOut: 'teacher',
+      owner: 'teacher',
       clearedBy: actionTypes.GET_STUDENT_ENROL_CLASS_LESSON_DETAIL.CLEAR,
     },
   ),
   getStudentEnrolClass: requestSlice(
     { studentEnrolClasses: [] as StudentEnrolment | [] },
     { GET_STUDENT_ENROL_CLASS: 'studentEnrolClasses' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   getDaysListCourseClassStatus: requestSlice(
     { courseClassesTodayStatus: [] as TodayLesson[] },
     { GET_TEACHER_CLASS_TODAY_LIST_STATUS: 'courseClassesTodayStatus' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   checkInStatus: requestSlice(
     { checkInStatus: [] as Reply | [] },
     { CHECK_IN_STATUS: 'checkInStatus' },
-    { signOut: 'both' },
+    { owner: 'both' },
   ),
   getTeacherCancelNumberLate: requestSlice(
     { teacherCancelNumberLate: [] as TutorRating | [] },
     { GET_TEACHER_CANCEL_NUMBER_LATE: 'teacherCancelNumberLate' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   getStudentCancelList: requestSlice(
     { studentCancelList: [] as Refund[] },
     { GET_STUDENT_CANCEL_LIST: 'studentCancelList' },
-    { signOut: 'student' },
+    { owner: 'student' },
   ),
   updateTeacherNote: requestSlice(
     { result: '' as Reply | '' },
     { UPDATE_TEACHER_NOTE: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   teacherCancelClass: requestSlice(
     { result: '' as Reply | '' },
     { TEACHER_CANCEL_CLASS: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   teacherCancelLesson: requestSlice(
     { result: '' as Reply | '' },
     { TEACHER_CANCEL_LESSON: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   teacherCancelStudent: requestSlice(
     { result: '' as Reply | '' },
     { TEACHER_CANCEL_STUDENT: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
-  cancelClass: requestSlice({}, { CANCEL_CLASS: null }, { signOut: 'student' }),
-  kickStudentFromClass: requestSlice({}, { KICK_STUDENT_FROM_CLASS: null }, { signOut: 'teacher' }),
-  finishClass: requestSlice({}, { FINISH_CLASS: null }, { signOut: 'student' }),
-  studentCancelClass: requestSlice({}, { STUDENT_CANCEL_CLASS: null }, { signOut: 'student' }),
-  acceptDeclineStudent: requestSlice({}, { ACCEPT_DECLINE_STUDENT: null }, { signOut: 'teacher' }),
-  removeClassLesson: requestSlice({}, { REMOVE_CLASS_LESSON: null }),
+  cancelClass: requestSlice({}, { CANCEL_CLASS: null }, { owner: 'student' }),
+  kickStudentFromClass: requestSlice({}, { KICK_STUDENT_FROM_CLASS: null }, { owner: 'teacher' }),
+  finishClass: requestSlice({}, { FINISH_CLASS: null }, { owner: 'student' }),
+  studentCancelClass: requestSlice({}, { STUDENT_CANCEL_CLASS: null }, { owner: 'student' }),
+  acceptDeclineStudent: requestSlice({}, { ACCEPT_DECLINE_STUDENT: null }, { owner: 'teacher' }),
+  removeClassLesson: requestSlice({}, { REMOVE_CLASS_LESSON: null }, { owner: 'student' }),
 
   lessonSearch: requestSlice(
     { result: [] as LessonSearchRow[] },
     { LESSON_SEARCH: 'result' },
     {
-      signOut: 'student',
+      owner: 'both',
       clearedBy: actionTypes.LESSON_SEARCH.CLEAR,
     },
   ),
@@ -180,7 +181,7 @@ export const classes = {
     { result: [] as unknown },
     { SWAP_LESSON: 'result' },
     {
-      signOut: 'student',
+      owner: 'both',
       clearedBy: actionTypes.SWAP_LESSON.CLEAR,
     },
   ),
@@ -190,11 +191,7 @@ export const classes = {
       GET_SWAP_CLASS_HISTORY_STUDENT: 'swapClassHistoriesStudent',
       GET_SWAP_CLASS_HISTORY_TEACHER: 'swapClassHistoriesTeacher',
     },
-    { signOut: { student: ['swapClassHistoriesStudent'], teacher: ['swapClassHistoriesTeacher'] } },
+    { owner: { student: ['swapClassHistoriesStudent'], teacher: ['swapClassHistoriesTeacher'] } },
   ),
-  getSwapLessonDetail: requestSlice(
-    { result: '' as unknown },
-    { GET_SWAP_LESSON_INFO: 'result' },
-    { signOut: 'teacher' },
-  ),
+  getSwapLessonDetail: requestSlice({ result: '' as unknown }, { GET_SWAP_LESSON_INFO: 'result' }, { owner: 'both' }),
 }

@@ -13,23 +13,30 @@ import type { Reply } from '@/api/endpoint'
 import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
+const noTutors: HeldHomePage['teachers'] = { resume: [], review_average_rating: [] }
+
 /** Home page, searches and favourites. */
 export const discovery = {
-  getListBanner: requestSlice({ banners: [] as Banner[] }, { GET_LIST_BANNER: 'banners' }, { persisted: true }),
+  getListBanner: requestSlice(
+    { banners: [] as Banner[] },
+    { GET_LIST_BANNER: 'banners' },
+    { owner: 'phone', persisted: true },
+  ),
   getHomePage: requestSlice(
     {
       categories: [] as HeldHomePage['category'],
       sections: [] as HomeSection[],
-      teachers: [] as HeldHomePage['teachers'] | [],
+      teachers: noTutors,
     },
     {
       GET_HOME_PAGE: (page: Partial<HeldHomePage> | undefined) => ({
         categories: page?.category ?? [],
         sections: page?.sections ?? [],
-        teachers: page?.teachers ?? [],
+        teachers: { ...noTutors, ...page?.teachers },
       }),
     },
     {
+      owner: 'student',
       persisted: true,
       also: {
         [actionTypes.GET_HOME_PAGE.UPDATE_FAVORITE_SUCCESS]: ({ response }: { response?: HomeSection[] }) => ({
@@ -42,38 +49,38 @@ export const discovery = {
   getPopularKeywordSearches: requestSlice(
     { keyWords: null as PopularKeywords[] | null },
     { GET_POPULAR_KEYWORD_SEARCHES: 'keyWords' },
-    { persisted: true },
+    { owner: 'phone', persisted: true },
   ),
   studentSearch: requestSlice(
     { result: [] as SearchResult[] },
     { STUDENT_SEARCH: 'result' },
     {
-      signOut: 'student',
+      owner: 'student',
       clearedBy: actionTypes.STUDENT_SEARCH.CLEAR,
     },
   ),
   getCourseCategoryDetail: requestSlice(
     { categoryDetails: '' as SearchResult[] | '' },
     { GET_COURSE_CATEGORY_DETAIL: 'categoryDetails' },
-    { signOut: 'student', atRequest: { GET_COURSE_CATEGORY_DETAIL: { categoryDetails: [] } } },
+    { owner: 'student', atRequest: { GET_COURSE_CATEGORY_DETAIL: { categoryDetails: [] } } },
   ),
   getCourseWithSection: requestSlice(
     { courseSections: [] as CourseWithClasses[] | Tutor[] },
     { GET_COURSE_WITH_SECTION: 'courseSections' },
-    { signOut: 'student', atRequest: 'emptied' },
+    { owner: 'student', atRequest: 'emptied' },
   ),
   getMoreCourseTeacher: requestSlice(
     { moreCourses: [] as CourseWithState[] },
     { GET_MORE_COURSE_TEACHER: 'moreCourses' },
-    { signOut: 'student', atRequest: 'emptied' },
+    { owner: 'student', atRequest: 'emptied' },
   ),
   getFavourCourse: requestSlice(
     { favours: [] as FavouriteCourse[] },
     { GET_FAVOUR_COURSE: 'favours' },
-    { signOut: 'student', persisted: true },
+    { owner: 'student', persisted: true },
   ),
-  setFavourCourse: requestSlice({}, { SET_FAVOUR_COURSE: null }, { signOut: 'student' }),
-  updateViewCourseCategory: requestSlice({}, { UPDATE_VIEW_COURSE_CATEGORY: null }, { signOut: 'student' }),
-  updateViewCourseClass: requestSlice({}, { UPDATE_VIEW_COURSE_CLASS: null }, { signOut: 'student' }),
-  updateShareClass: requestSlice({ result: '' as Reply | '' }, { UPDATE_SHARE_CLASS: 'result' }, { signOut: 'both' }),
+  setFavourCourse: requestSlice({}, { SET_FAVOUR_COURSE: null }, { owner: 'student' }),
+  updateViewCourseCategory: requestSlice({}, { UPDATE_VIEW_COURSE_CATEGORY: null }, { owner: 'student' }),
+  updateViewCourseClass: requestSlice({}, { UPDATE_VIEW_COURSE_CLASS: null }, { owner: 'student' }),
+  updateShareClass: requestSlice({ result: '' as Reply | '' }, { UPDATE_SHARE_CLASS: 'result' }, { owner: 'both' }),
 }

@@ -62,26 +62,27 @@ export const local = {
   i18n: localSlice(
     { lang: currentLanguage() },
     { [I18N_SET_LANGUAGE]: ({ lang }: { lang: LanguageCode }) => ({ lang }) },
-    { persisted: true },
+    { owner: 'phone', persisted: true },
   ),
   clickFirstRunApp: localSlice(
     { isRunFirstApp: false },
     { [actionTypes.CLICK_FIRST_RUN_APP.SUCCESS]: () => ({ isRunFirstApp: true }) },
-    { persisted: true },
+    { owner: 'phone', persisted: true },
   ),
   getTokenFirebase: localSlice(
     { token: '' },
     { [actionTypes.GET_TOKEN_FIREBASE.SUCCESS]: ({ token }: { token: string }) => ({ token }) },
-    { persisted: true },
+    { owner: 'phone', persisted: true },
   ),
   savePaymentTemp: localSlice(
     { info: '' as unknown },
     { [actionTypes.SAVE_PAYMENT_TEMP.SUCCESS]: ({ info }: { info: unknown }) => ({ info }) },
+    { owner: 'both' },
   ),
   numberLesson: localSlice(
     { lots: 0 },
     { [actionTypes.NUMBER_LESSON.SUCCESS]: ({ lots }: { lots: number }) => ({ lots }) },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   saveValue: localSlice(
     { dataCreateCourseFillDetail: [] as SavedCourseForm[] },
@@ -90,7 +91,7 @@ export const local = {
         dataCreateCourseFillDetail: data,
       }),
     },
-    { persisted: true, signOut: 'teacher' },
+    { persisted: true, owner: 'phone' },
   ),
   saveValueSearch: localSlice(
     { request: initialSearch as SavedSearch | '', type: '' as SavedSearch['type'] },
@@ -102,7 +103,7 @@ export const local = {
       }),
       [actionTypes.SAVE_VALUE_SEARCH.RESET_SORT_FILTER_SEARCH]: () => ({ request: sortAndFilter }),
     },
-    { signOut: 'student' },
+    { owner: 'student', outlivesSession: true },
   ),
   saveValueFavour: localSlice(
     anyFavourite,
@@ -113,7 +114,7 @@ export const local = {
         ...(searchType === favourSearchType.SAVE_FILTER && { filter: data }),
       }),
     },
-    { signOut: 'student' },
+    { owner: 'student', outlivesSession: true },
   ),
   savePrevsPaymentPrivate: localSlice(
     { id: '', status: '', course_class_id: '' },
@@ -124,7 +125,7 @@ export const local = {
         course_class_id: response.course_class_id,
       }),
     },
-    { persisted: true, signOut: 'student' },
+    { persisted: true, owner: 'student' },
   ),
   saveLastSyncCalendar: localSlice(
     { lastSyncCalendar: [] as unknown },
@@ -133,7 +134,7 @@ export const local = {
         lastSyncCalendar: response,
       }),
     },
-    { persisted: true, signOut: 'both' },
+    { persisted: true, owner: 'both' },
   ),
   saveKeywordSearchHistory: localSlice(
     { keywords: [] as KeywordHistoryEntry[] },
@@ -142,6 +143,6 @@ export const local = {
         keywords: response,
       }),
     },
-    { persisted: true, signOut: 'teacher' },
+    { persisted: true, owner: 'student', outlivesSession: true },
   ),
 }

@@ -13,6 +13,8 @@ import type {
 import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
+const noRooms: ChatRooms = { detail: [] }
+const noMessages: ChatDetail = { detail: [] }
 const noBadges: BadgeCounts = {
   unread_chat_student: 0,
   unread_notification_student: 0,
@@ -27,35 +29,35 @@ const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, GET_NUMBER_NOTIFICAT
 /** Chats, notifications, badges and broadcasts. */
 export const messages = {
   getListChat: requestSlice(
-    { listChatsStudent: [] as ChatRooms | [], listChatsTeacher: [] as ChatRooms | [] },
+    { listChatsStudent: noRooms, listChatsTeacher: noRooms },
     { GET_LIST_CHAT_STUDENT: 'listChatsStudent', GET_LIST_CHAT_TEACHER: 'listChatsTeacher' },
-    { signOut: { student: ['listChatsStudent'], teacher: ['listChatsTeacher'] } },
+    { owner: { student: ['listChatsStudent'], teacher: ['listChatsTeacher'] } },
   ),
   getChatDetail: requestSlice(
-    { chatDetailsStudent: [] as ChatDetail | [], chatDetailsTeacher: [] as ChatDetail | [] },
+    { chatDetailsStudent: noMessages, chatDetailsTeacher: noMessages },
     { GET_CHAT_DETAIL_STUDENT: 'chatDetailsStudent', GET_CHAT_DETAIL_TEACHER: 'chatDetailsTeacher' },
     {
-      atRequest: { GET_CHAT_DETAIL_TEACHER: { chatDetailsTeacher: [] } },
-      signOut: { student: ['chatDetailsStudent'], teacher: ['chatDetailsTeacher'] },
+      atRequest: { GET_CHAT_DETAIL_TEACHER: { chatDetailsTeacher: noMessages } },
+      owner: { student: ['chatDetailsStudent'], teacher: ['chatDetailsTeacher'] },
     },
   ),
-  sendChat: requestSlice({}, { SEND_CHAT: null }, { signOut: 'both' }),
-  updateReadStatus: requestSlice({ result: '' as Reply | '' }, { UPDATE_READ_STATUS: 'result' }, { signOut: 'both' }),
+  sendChat: requestSlice({}, { SEND_CHAT: null }, { owner: 'both' }),
+  updateReadStatus: requestSlice({ result: '' as Reply | '' }, { UPDATE_READ_STATUS: 'result' }, { owner: 'both' }),
 
   getListNotificationStudent: requestSlice(
     { notificationsStudent: [] as InboxNotification[] },
     { GET_LIST_NOTIFICATION_STUDENT: 'notificationsStudent' },
-    { persisted: true, signOut: { student: ['notificationsStudent'] } },
+    { persisted: true, owner: 'student' },
   ),
   getListNotificationTeacher: requestSlice(
     { notificationsTeacher: [] as InboxNotification[] },
     { GET_LIST_NOTIFICATION_TEACHER: 'notificationsTeacher' },
-    { persisted: true, signOut: { teacher: ['notificationsTeacher'] } },
+    { persisted: true, owner: 'teacher' },
   ),
   getPushDetail: requestSlice(
     { pushDetail: '' as InboxNotificationDetail | '' },
     { GET_PUSH_DETAIL: 'pushDetail' },
-    { atRequest: 'emptied' },
+    { owner: 'both', atRequest: 'emptied' },
   ),
   getBadgeNumber: requestSlice(
     noBadges,
@@ -71,7 +73,7 @@ export const messages = {
     },
     {
       persisted: true,
-      signOut: {
+      owner: {
         student: ['unread_chat_student', 'unread_notification_student'],
         teacher: ['unread_chat_teacher', 'unread_notification_teacher'],
       },
@@ -86,33 +88,33 @@ export const messages = {
   getNumberNotificationUnread: requestSlice(
     { notificationUnread: '' as unknown },
     { GET_NUMBER_NOTIFICATION_UNREAD: 'notificationUnread' },
-    { clearedBy: GET_NUMBER_NOTIFICATION_UNREAD.CLEAR },
+    { owner: 'both', clearedBy: GET_NUMBER_NOTIFICATION_UNREAD.CLEAR },
   ),
   getNotificationSetting: requestSlice(
     { notificationSetting: '' as MemberRoleNotification | '' },
     { GET_NOTIFICATION_SETTING: 'notificationSetting' },
-    { signOut: 'both' },
+    { owner: 'both' },
   ),
   updateNotificationSetting: requestSlice(
     { result: '' as Reply | '' },
     { UPDATE_NOTIFICATION_SETTING: 'result' },
-    { signOut: 'student' },
+    { owner: 'both' },
   ),
-  readAllNotification: requestSlice({}, { READ_ALL_NOTIFICATION: null }),
+  readAllNotification: requestSlice({}, { READ_ALL_NOTIFICATION: null }, { owner: 'both' }),
 
   getBoardcastNotification: requestSlice(
     { result: '' as Broadcasts | '' },
     { GET_BOARDCAST_NOTIFY: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   getBoardcastNotificationDetail: requestSlice(
     { result: '' as BroadcastDetail | '' },
     { GET_BOARDCAST_NOTIFY_DETAIL: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   getBoardcastNotificationCreate: requestSlice(
     { result: '' as unknown },
     { GET_BOARDCAST_NOTIFY_CREATE: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
 }

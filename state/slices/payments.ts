@@ -34,13 +34,13 @@ export const payments = {
   createPaymentEnrolClass: requestSlice(
     { paymentEnrolClassResponse: '' as EnrolPaymentReply | '' },
     { CREATE_PAYMENT_ENROL_CLASS: 'paymentEnrolClassResponse' },
-    { signOut: 'student', atRequest: 'emptied' },
+    { owner: 'student', atRequest: 'emptied' },
   ),
   createPaymentPurchasePlan: requestSlice(
     { paymentPurchasePlanResponse: '' as PlanTransaction | '' },
     { CREATE_PAYMENT_PURCHASE_PLAN: 'paymentPurchasePlanResponse' },
     {
-      signOut: 'teacher',
+      owner: 'teacher',
       atRequest: 'emptied',
       also: {
         [actionTypes.CREATE_PAYMENT_PURCHASE_PLAN.INIT]: ({ request }: { request?: PlanTransaction }) => ({
@@ -54,13 +54,13 @@ export const payments = {
   setCreateCourseFreeInfo: requestSlice(
     { result: '' as PlanTransaction | '' },
     { SET_CREATE_COURSE_FREE_INFO: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   getListTeacherPurchasePlan: requestSlice(
     { teacherPurchasePlan: [] as PlanTransaction[] },
     { GET_LIST_TEACHER_PURCHASE_PLAN: 'teacherPurchasePlan' },
     {
-      signOut: 'teacher',
+      owner: 'teacher',
       also: {
         [actionTypes.GET_LIST_TEACHER_PURCHASE_PLAN.UPDATE]: ({ response }: { response: PlanTransaction[] }) => ({
           teacherPurchasePlan: response,
@@ -71,7 +71,7 @@ export const payments = {
   getStatusPurchasePlanDetail: requestSlice(
     { purchasePlanDetails: [] as PurchasedPlanSlot[] },
     { GET_STATUS_PURCHASE_PLAN_DETAIL: 'purchasePlanDetails' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   updatePaymentStatus: requestSlice(
     { result: '' as PlanTransaction | '', type_action: '' as PaymentReturn | '' },
@@ -82,75 +82,80 @@ export const payments = {
       }),
     },
     {
-      signOut: 'both',
+      owner: 'both',
       also: { [actionTypes.UPDATE_PAYMENT_STATUS.FAILURE]: reportFailed },
     },
   ),
-  getPaymeStatus: requestSlice({ result: '' as unknown }, { GET_PAYME_STATUS: 'result' }, { signOut: 'teacher' }),
+  getPaymeStatus: requestSlice({ result: '' as unknown }, { GET_PAYME_STATUS: 'result' }, { owner: 'student' }),
   updateStripePaymentStatus: requestSlice(
     { result: '' as Reply | '' },
     { UPDATE_STRIPE_PAYMENT_STATUS: 'result' },
-    { signOut: 'both' },
+    { owner: 'both' },
   ),
   getSchemesUrlPayMe: requestSlice(
     { schemes: '' as unknown },
     { GET_SCHEMES_URL_PAY_ME: 'schemes' },
-    { signOut: 'student' },
+    { owner: 'phone' },
   ),
-  sendChatBeforeEnrolPrivateClass: requestSlice(
-    {},
-    { SEND_CHAT_BEFORE_ENROL_PRIVATE_CLASS: null },
-    { signOut: 'both' },
-  ),
+  sendChatBeforeEnrolPrivateClass: requestSlice({}, { SEND_CHAT_BEFORE_ENROL_PRIVATE_CLASS: null }, { owner: 'both' }),
   getListTransactionHistoryEnrolCourseSuccess: requestSlice(
     { enrolCoursesSuccess: [] as EnrolTransaction[] },
     { GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_SUCCESS: 'enrolCoursesSuccess' },
-    { signOut: 'student' },
+    { owner: 'student' },
   ),
   getListTransactionHistoryEnrolCourseFail: requestSlice(
     { enrolCoursesFail: [] as EnrolTransaction[] },
     { GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_FAIL: 'enrolCoursesFail' },
-    { signOut: 'student' },
+    { owner: 'student' },
   ),
   getListTransactionHistoryPurchasePlanSuccess: requestSlice(
     { purchasePlansSuccess: [] as PlanTransaction[] },
     { GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_SUCCESS: 'purchasePlansSuccess' },
-    { signOut: 'teacher' },
+    { owner: 'teacher' },
   ),
   getListTransactionHistoryPurchasePlanFail: requestSlice(
     { purchasePlansFail: [] as PlanTransaction[] },
     { GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_FAIL: 'purchasePlansFail' },
+    { owner: 'teacher' },
   ),
-  getPaymentMethod: requestSlice(noMethods, {
-    GET_PAYMENT_METHOD: (setting: HeldPaymentMethodSetting | undefined) => {
-      if (!setting) return noMethods
-      const { payment_method: paymentMethod, current_method, bank_information, bank_account, bank_id } = setting
-      return { paymentMethod, current_method, bank_information, bank_account, bank_id }
+  getPaymentMethod: requestSlice(
+    noMethods,
+    {
+      GET_PAYMENT_METHOD: (setting: HeldPaymentMethodSetting | undefined) => {
+        if (!setting) return noMethods
+        const { payment_method: paymentMethod, current_method, bank_information, bank_account, bank_id } = setting
+        return { paymentMethod, current_method, bank_information, bank_account, bank_id }
+      },
     },
-  }),
-  setPaymentSetting: requestSlice({ result: '' }, { SET_PAYMENT_SETTING: 'result' }, { signOut: 'both' }),
-  updateBankInfo: requestSlice({}, { UPDATE_BANK_INFO: null }, { signOut: 'teacher' }),
+    { owner: 'both' },
+  ),
+  setPaymentSetting: requestSlice({ result: '' }, { SET_PAYMENT_SETTING: 'result' }, { owner: 'both' }),
+  updateBankInfo: requestSlice({}, { UPDATE_BANK_INFO: null }, { owner: 'teacher' }),
   checkExistPaymentMethod: requestSlice(
     { result: '' as AccountReadiness | '' },
     { CHECK_EXIST_PAYMENT_METHOD: 'result' },
-    { signOut: 'both' },
+    { owner: 'both' },
   ),
-  getListBank: requestSlice({ listBanks: [] as BankOption[] }, { GET_LIST_BANK: 'listBanks' }),
-  getWallet: requestSlice({ myWallet: 0 as Numeric }, { GET_WALLET: 'myWallet' }),
-  getListStatement: requestSlice({ statements: [] as HeldStatement[] }, { GET_LIST_STATEMENT: 'statements' }),
+  getListBank: requestSlice({ listBanks: [] as BankOption[] }, { GET_LIST_BANK: 'listBanks' }, { owner: 'phone' }),
+  getWallet: requestSlice({ myWallet: 0 as Numeric }, { GET_WALLET: 'myWallet' }, { owner: 'student' }),
+  getListStatement: requestSlice(
+    { statements: [] as HeldStatement[] },
+    { GET_LIST_STATEMENT: 'statements' },
+    { owner: 'teacher' },
+  ),
   getDetailStatement: requestSlice(
     { statementDetail: [] as HeldStatementDetail | [] },
     { GET_DETAIL_STATEMENT: 'statementDetail' },
-    { signOut: 'teacher', atRequest: 'emptied' },
+    { owner: 'teacher', atRequest: 'emptied' },
   ),
   getIncomeProcessing: requestSlice(
     { incomeProcessing: '' as HeldIncomeProcessing | [] | '' },
     { GET_INCOME_PROCESSING: 'incomeProcessing' },
-    { signOut: 'student' },
+    { owner: 'teacher' },
   ),
   getPaymentHistory: requestSlice(
     { paymentHistories: [] as unknown[] },
     { GET_PAYMENT_HISTORY: 'paymentHistories' },
-    { signOut: 'teacher', atRequest: 'emptied' },
+    { owner: 'teacher', atRequest: 'emptied' },
   ),
 }

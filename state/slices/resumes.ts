@@ -3,17 +3,21 @@ import { requestSlice } from '../slice'
 
 /** The tutors' CVs. */
 export const resumes = {
-  getListResumes: requestSlice({ resumes: [] as ResumeOption[] }, { GET_LIST_RESUMES: 'resumes' }),
+  getListResumes: requestSlice(
+    { resumes: [] as ResumeOption[] },
+    { GET_LIST_RESUMES: 'resumes' },
+    { owner: 'teacher' },
+  ),
   getResumeDetail: requestSlice(
     { resumeDetail: '' as ResumeDetail | '' },
     { GET_RESUME_DETAIL: 'resumeDetail' },
-    { atRequest: 'emptied' },
+    { owner: 'both', atRequest: 'emptied' },
   ),
   getResumeForShare: requestSlice(
     { resumeForShareDetail: '' as PublicResume | '' },
     { GET_RESUME_FOR_SHARE: 'resumeForShareDetail' },
-    { atRequest: 'emptied' },
+    { owner: 'phone', atRequest: 'emptied' },
   ),
-  addAndEditCv: requestSlice({}, { ADD_AND_EDIT_CV: null }, { signOut: 'teacher' }),
-  updateCv: requestSlice({}, { UPDATE_CV: null }, { signOut: 'teacher' }),
+  addAndEditCv: requestSlice({}, { ADD_AND_EDIT_CV: null }, { owner: 'teacher' }),
+  updateCv: requestSlice({}, { UPDATE_CV: null }, { owner: 'teacher' }),
 }

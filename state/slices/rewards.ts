@@ -8,31 +8,31 @@ export const rewards = {
   getFreeGiftList: requestSlice(
     { result: '' as FreeGift[] | '' },
     { GET_FREE_GIFT_LIST: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'student' },
   ),
   getFreeGiftDetail: requestSlice(
     { result: '' as FreeGiftDetail | '' },
     { GET_FREE_GIFT_DETAIL: 'result' },
     {
-      signOut: 'teacher',
+      owner: 'student',
       also: { [actionTypes.GET_FREE_GIFT_DETAIL.CLEAR]: () => ({ loading: false, result: '' as const }) },
     },
   ),
   getFreeGiftRedeem: requestSlice(
     { result: '' as GiftRedemption | '' },
     { GET_FREE_GIFT_REDEEM: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'student' },
   ),
   getFreeGiftListHistory: requestSlice(
     { result: '' as PastGiftRedemption[] | '' },
     { GET_FREE_GIFT_LIST_HISTORY: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'student' },
   ),
   getFreeClassListHistory: requestSlice(
     { result: [] as FreeClass[] },
     { GET_FREE_CLASS_LIST_HISTORY: 'result' },
-    { signOut: 'teacher' },
+    { owner: 'student' },
   ),
-  exChangeStamp: requestSlice({ result: '' as Reply | '' }, { EXCHANGE_STAMP: 'result' }, { signOut: 'student' }),
-  getMyStamp: requestSlice({ myStamps: [] as MyStamp | [] }, { GET_MY_STAMP: 'myStamps' }, { signOut: 'student' }),
+  exChangeStamp: requestSlice({ result: '' as Reply | '' }, { EXCHANGE_STAMP: 'result' }, { owner: 'student' }),
+  getMyStamp: requestSlice({ myStamps: [] as MyStamp | [] }, { GET_MY_STAMP: 'myStamps' }, { owner: 'student' }),
 }

@@ -1,9 +1,10 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux'
+import { legacy_createStore as createStore } from 'redux'
 import { actionTypes } from '../actionTypes'
 import { hideLoading } from '../actions/hideLoading'
-import { persistedSlices, reducers, slices, type SliceName } from './index'
+import { rootReducer } from '../rootReducer'
+import { persistedSlices, slices, type RootState, type SliceName } from './index'
 
-const start = () => createStore(combineReducers(reducers))
+const start = () => createStore(rootReducer)
 
 test('the store holds every slice, and the phone keeps 23 of them', () => {
   expect(Object.keys(slices)).toHaveLength(157)
@@ -11,34 +12,41 @@ test('the store holds every slice, and the phone keeps 23 of them', () => {
   expect(Object.keys(actionTypes)).toHaveLength(201)
 })
 
-test('a sign-out returns the slices of its role, or their fields, and leaves the rest', () => {
-  const names = Object.keys(slices) as SliceName[]
-  const filled = Object.fromEntries(
-    names.map(name => [
+describe('what belongs to a member leaves with the member', () => {
+  const member = { id: '7', token: 't' }
+  const { AUTH_LOGIN_STUDENT, AUTH_LOGOUT_STUDENT, AUTH_STUDENT_CLEAR } = actionTypes
+  /** A phone on which a student has filled every slice. */
+  const filled = () => {
+    const state = rootReducer(undefined, { type: '' })
+    const slicesOf = Object.entries(state).map(([name, slice]) => [
       name,
-      Object.fromEntries(Object.keys(slices[name].reducer(undefined, { type: '' })).map(field => [field, 'kept'])),
-    ]),
-  )
-  const resetBy = (type: string) => {
-    const after = combineReducers(reducers)(filled as never, { type })
-    const whole = names.filter(name => !Object.values(after[name]).includes('kept'))
-    const parts = names.filter(name => after[name] !== filled[name] && !whole.includes(name) && name !== 'auth')
-    return [whole.length, parts]
+      Object.fromEntries(Object.keys(slice).map(field => [field, `${name} of 7`])),
+    ])
+    return { ...state, ...Object.fromEntries(slicesOf), auth: { ...state.auth, student: member, idStudent: '7' } }
   }
-  const shared = [
-    'getProfile',
-    'getListChat',
-    'getChatDetail',
-    'getCourseCalendarDetail',
-    'getBadgeNumber',
-    'getSwapClassHistory',
-  ]
-  const [student, studentParts] = resetBy(actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS)
-  const [teacher, teacherParts] = resetBy(actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS)
-  expect([...(studentParts as string[])].sort()).toEqual([...shared, 'getListNotificationStudent'].sort())
-  expect([...(teacherParts as string[])].sort()).toEqual([...shared, 'getListNotificationTeacher'].sort())
-  // 44 of the student's alone, 49 of the teacher's and 30 of both, less those reset in part and `auth`
-  expect([student, teacher]).toEqual([44 + 30 - 7 - 1, 49 + 30 - 7 - 1])
+  const keptAfter = (action: { type: string; response?: unknown }) => {
+    const left = rootReducer(filled() as RootState, action)
+    return Object.keys(slices).filter(name => JSON.stringify(left[name as SliceName]).includes('of 7'))
+  }
+  const searches = ['saveValueSearch', 'saveValueFavour', 'saveKeywordSearchHistory']
+
+  test.each([
+    ['a sign-out', { type: AUTH_LOGOUT_STUDENT.SUCCESS }, false],
+    ['a lost session, which leaves the words and choices of a search', { type: AUTH_STUDENT_CLEAR.CLEAR }, true],
+    ["somebody else's sign-in", { type: AUTH_LOGIN_STUDENT.SUCCESS, response: { id: '8' } }, false],
+  ])('by %s', (_, action, keepsSearches) => {
+    const kept = keptAfter(action)
+    for (const name of ['getFavourCourse', 'getWallet', 'getFreeGiftRedeem', 'getInterest', 'getHomePage'])
+      expect(kept).not.toContain(name)
+    for (const name of ['i18n', 'getListRegion', 'getVersion', 'saveValue', 'saveLastScreen', 'getListStatement'])
+      expect(kept).toContain(name)
+    expect(searches.filter(name => kept.includes(name))).toEqual(keepsSearches ? searches : [])
+  })
+
+  test('and stays while the member stays, also with a new token', () => {
+    const renewed = { type: AUTH_LOGIN_STUDENT.SUCCESS, response: { ...member, token: 'new' } }
+    expect(keptAfter(renewed)).toContain('getWallet')
+  })
 })
 
 test('HIDE_LOADING stops every spinner; what is on its way still lands', () => {

@@ -7,15 +7,20 @@ import {
 import type { FacebookProfile } from '@/api/records'
 import { requestFamily, wholeReply, type Sent } from '@/state/request'
 
+/** Strangers ask these; a member of the other side sends that side's token along. */
+const atLostSession = 'forgets'
 /** Whether an account exists already. Both answers are a success; the `status` in it tells which. */
-export const checkUserExist = requestFamily('CHECK_USER_EXIST', apiClient.checkUserExist, {
+export const checkUserExist = requestFamily('reads', 'CHECK_USER_EXIST', apiClient.checkUserExist, {
+  atLostSession,
   accepts: [API_SUCCESS_BUT_ALREADY_ACCOUNT],
   shape: wholeReply,
 })
 export const checkExistFacebookAccount = requestFamily(
+  'reads',
   'CHECK_EXIST_FACEBOOK_ACCOUNT',
   apiClient.checkExistFacebookAccount,
   {
+    atLostSession,
     accepts: [API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT],
     shape: (_, { type, objInfo }: Sent<object, { objInfo: FacebookProfile }>, { status }) => ({
       status,
@@ -24,9 +29,15 @@ export const checkExistFacebookAccount = requestFamily(
     }),
   },
 )
-export const checkExistAppleAccount = requestFamily('CHECK_EXIST_APPLE_ACCOUNT', apiClient.checkExistAppleAccount, {
-  accepts: [API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT],
-  shape: (_, { type, request: { apple_id } }, { status }) => ({ status, type, apple_id }),
-})
+export const checkExistAppleAccount = requestFamily(
+  'reads',
+  'CHECK_EXIST_APPLE_ACCOUNT',
+  apiClient.checkExistAppleAccount,
+  {
+    atLostSession,
+    accepts: [API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT],
+    shape: (_, { type, request: { apple_id } }, { status }) => ({ status, type, apple_id }),
+  },
+)
 
 export const accountCheckTasks = [checkUserExist.task, checkExistFacebookAccount.task, checkExistAppleAccount.task]

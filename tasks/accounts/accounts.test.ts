@@ -152,7 +152,8 @@ describe('a registration', () => {
     const { auth } = await send(action)
     expect(posted[1]).toEqual({
       name: 'login',
-      ...base,
+      language: base.language,
+      device_token: base.device_token,
       type,
       email: 'a@b.c',
       password: 'digest',
@@ -165,10 +166,13 @@ describe('a registration', () => {
   test.each([
     ['refused', { status: 300, message: 'Wait' } as const, 'Wait'],
     ['broken off', 'no connection' as const, strings.service_not_available],
-  ])('stands when its sign-in is %s, and no spinner stays', async (_, login, cause) => {
-    const { registerTeacher, auth } = await start({ register: { status: 200 }, login }).send(asTeacher)
+  ])('stands when its sign-in is %s, and its owner signs in by hand', async (_, login, cause) => {
+    const { send, pass, visited, shown } = start({ register: { status: 200 }, login })
+    const { registerTeacher, auth } = await send(asTeacher)
     expect(registerTeacher).toEqual({ loading: false, cause: '' })
-    expect(auth).toMatchObject({ teacher: '', loginTeacherLoading: false, cause })
+    expect(auth).toMatchObject({ teacher: '', loginTeacherLoading: false })
+    await pass(200)
+    expect([visited, shown]).toEqual([['LoginTeacher'], [[strings.kelvora, cause]]])
   })
 
   test('that meets a lost session says so', async () => {
@@ -210,9 +214,9 @@ test.each([
   [{ status: 100, message: 'Already reported' }, [], ['Already reported']],
   [{ status: 300, message: 'Too late' }, [], []],
 ])('a course report answered %j', async (answer, screens, alerts) => {
-  const { send, settled, visited, shown } = start({ student_feedback_class: answer })
+  const { send, pass, visited, shown } = start({ student_feedback_class: answer })
   await send(accounts.studentFeedbackClass({ ...base, course_class_id: '1', course_reason_id: '2', content: '' }, '1'))
   expect(visited).toEqual(screens)
-  await settled(200)
+  await pass(200)
   expect(shown.map(([, message]) => message)).toEqual(alerts)
 })

@@ -6,22 +6,24 @@ import { optionRows, unselected } from '../rows'
 import { inThrees } from './inThrees'
 
 /** The server's categories for three uses: tiles, a select field, and interests to tick. */
-export const getCourseCategoryHome = requestFamily('GET_COURSE_CATEGORY_HOME', apiClient.getCourseCategory, {
+export const getCourseCategoryHome = requestFamily('reads', 'GET_COURSE_CATEGORY_HOME', apiClient.getCourseCategory, {
   shape: rows => inThrees(rows ?? []),
 })
 export const getCourseCategoryCreateCourse = requestFamily(
+  'reads',
   'GET_COURSE_CATEGORY_CREATE_COURSE',
   apiClient.getCourseCategory,
   { shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name' }) },
 )
 export const getCourseCategoryRegisterStudent = requestFamily(
+  'reads',
   'GET_COURSE_CATEGORY_REGISTER_STUDENT',
   apiClient.getCourseCategory,
   { shape: unselected, brokenOff: 'errorProcessing' },
 )
 
 /** The first district of a region stands for the whole region; `remove_first_child` leaves it out. */
-export const getListRegion = requestFamily('GET_LIST_REGION', apiClient.getListRegion, {
+export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient.getListRegion, {
   shape: (regions, { remove_first_child = false }: { remove_first_child?: boolean }) =>
     optionRows(regions ?? [], { value: 'id', label: 'name' }).map(region => ({
       ...region,
@@ -33,25 +35,25 @@ export const getListRegion = requestFamily('GET_LIST_REGION', apiClient.getListR
     })),
 })
 
-export const getListCourseType = requestFamily('GET_LIST_COURSE_TYPE', apiClient.getListCourseType, {
+export const getListCourseType = requestFamily('reads', 'GET_LIST_COURSE_TYPE', apiClient.getListCourseType, {
   shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name', mark: 'isClick' }),
 })
-export const getListLanguage = requestFamily('GET_LIST_LANGUAGE', apiClient.getListLanguage, {
+export const getListLanguage = requestFamily('reads', 'GET_LIST_LANGUAGE', apiClient.getListLanguage, {
   shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
 })
-export const getLanguage = requestFamily('GET_LANGUAGE', apiClient.getLanguage, {
+export const getLanguage = requestFamily('reads', 'GET_LANGUAGE', apiClient.getLanguage, {
   shape: rows => optionRows(rows ?? [], { value: 'alias', label: 'name', mark: 'isSelect' }),
 })
 
 /** These lists come in a record. A reply without the record has no options; one without the list in it is a failure. */
 const choice = { value: 'id', label: 'value', mark: 'isSelect' } as const
-export const getListApproveMethod = requestFamily('GET_LIST_APPROVE_METHOD', apiClient.getListApproveMethod, {
+export const getListApproveMethod = requestFamily('reads', 'GET_LIST_APPROVE_METHOD', apiClient.getListApproveMethod, {
   shape: found => optionRows(found ? found.ApproveMethod : [], choice),
 })
-export const getListIsRedeem = requestFamily('GET_LIST_IS_REDEEM', apiClient.getListIsRedeem, {
+export const getListIsRedeem = requestFamily('reads', 'GET_LIST_IS_REDEEM', apiClient.getListIsRedeem, {
   shape: found => optionRows(found ? found.IsRedeem : [], choice),
 })
-export const getIsSwapClass = requestFamily('GET_IS_SWAP_CLASS', apiClient.getIsSwapClass, {
+export const getIsSwapClass = requestFamily('reads', 'GET_IS_SWAP_CLASS', apiClient.getIsSwapClass, {
   shape: found =>
     optionRows(found ? found.IsSwapClass : [], choice).map(({ value, ...option }) => ({
       ...option,
@@ -59,13 +61,13 @@ export const getIsSwapClass = requestFamily('GET_IS_SWAP_CLASS', apiClient.getIs
       value: String(value),
     })),
 })
-export const getGender = requestFamily('GET_GENDER', apiClient.getGender, {
+export const getGender = requestFamily('reads', 'GET_GENDER', apiClient.getGender, {
   shape: found => optionRows(found ? found.Gender : [], choice),
 })
 
-export const getAgeGroupDetail = requestFamily('GET_AGE_GROUP_DETAIL', apiClient.getAgeGroupDetail)
+export const getAgeGroupDetail = requestFamily('reads', 'GET_AGE_GROUP_DETAIL', apiClient.getAgeGroupDetail)
 /** One picture slot of the course form for each type. */
-export const getListImageType = requestFamily('GET_LIST_IMAGE_TYPE', apiClient.getListImageType, {
+export const getListImageType = requestFamily('reads', 'GET_LIST_IMAGE_TYPE', apiClient.getListImageType, {
   shape: types =>
     (types ?? []).map(type => ({
       ...type,
@@ -79,11 +81,12 @@ export const getListImageType = requestFamily('GET_LIST_IMAGE_TYPE', apiClient.g
 const reasonRows = <Row extends object>(rows: Row[], text: (row: Row) => { id?: string; name?: string }) =>
   rows.map(row => ({ ...row, value: text(row).id || (-1 as const), label: text(row).name || '' }))
 
-export const getCourseReasons = requestFamily('GET_COURSE_REASONS', apiClient.getCourseReasons, {
+export const getCourseReasons = requestFamily('reads', 'GET_COURSE_REASONS', apiClient.getCourseReasons, {
   shape: reasons =>
     reasonRows(reasons ?? [], ({ CourseReasonLanguage: [text] }) => ({ id: text?.reason_id, name: text?.name })),
 })
 export const getCourseRejectRegistrationReasons = requestFamily(
+  'reads',
   'GET_COURSE_REJECT_REGISTRATION_REASONS',
   apiClient.getCourseRejectRegistrationReasons,
   {
@@ -97,6 +100,7 @@ export const getCourseRejectRegistrationReasons = requestFamily(
 
 /** What listing a course of one type costs, by the number of lessons. */
 export const getCourseTypeAndPriceById = requestFamily(
+  'reads',
   'GET_COURSE_TYPE_AND_PRICE_BY_ID',
   apiClient.getCourseTypeAndPriceById,
   {

@@ -2,9 +2,15 @@ import { apiClient } from '@/api/client'
 import { requestFamily, wholeReply } from '@/state/request'
 
 /** Counts an opened link to a course; its `course_class_id` is the id in that link. */
-export const updateShareClass = requestFamily('UPDATE_SHARE_CLASS', apiClient.updateShareClass, { shape: wholeReply })
-export const updateCourseCategory = requestFamily('UPDATE_VIEW_COURSE_CATEGORY', apiClient.updateViewCourseCategory)
-export const updateCourseClass = requestFamily('UPDATE_VIEW_COURSE_CLASS', apiClient.updateViewCourseClass)
-export const getMyStamp = requestFamily('GET_MY_STAMP', apiClient.getMyStamp)
+export const updateShareClass = requestFamily('queued', 'UPDATE_SHARE_CLASS', apiClient.updateShareClass, {
+  shape: wholeReply,
+})
+export const updateCourseCategory = requestFamily(
+  'queued',
+  'UPDATE_VIEW_COURSE_CATEGORY',
+  apiClient.updateViewCourseCategory,
+)
+export const updateCourseClass = requestFamily('queued', 'UPDATE_VIEW_COURSE_CLASS', apiClient.updateViewCourseClass)
+export const getMyStamp = requestFamily('reads', 'GET_MY_STAMP', apiClient.getMyStamp)
 
 export const counterTasks = [updateShareClass.task, updateCourseCategory.task, updateCourseClass.task, getMyStamp.task]

@@ -4,18 +4,19 @@ import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
 import { inThrees } from './inThrees'
 
-export const getListBanner = requestFamily('GET_LIST_BANNER', apiClient.getListBanner)
-export const getHomePage = requestFamily('GET_HOME_PAGE', apiClient.getHomePage, {
+export const getListBanner = requestFamily('reads', 'GET_LIST_BANNER', apiClient.getListBanner)
+export const getHomePage = requestFamily('reads', 'GET_HOME_PAGE', apiClient.getHomePage, {
   shape: page => page && { ...page, category: inThrees(page.category ?? []) },
 })
 
-export const studentSearch = requestFamily('STUDENT_SEARCH', apiClient.studentSearch)
+export const studentSearch = requestFamily('reads', 'STUDENT_SEARCH', apiClient.studentSearch)
 export const clearSearch = () => ({ type: actionTypes.STUDENT_SEARCH.CLEAR })
-export const getCourseMaxPrice = requestFamily('GET_COURSE_MAX_PRICE', apiClient.getCourseMaxPrice)
+export const getCourseMaxPrice = requestFamily('reads', 'GET_COURSE_MAX_PRICE', apiClient.getCourseMaxPrice)
 
 /** The districts' row starts with the search around the user. */
 const DISTRICTS = 1
 export const getPopularKeywordSearches = requestFamily(
+  'reads',
   'GET_POPULAR_KEYWORD_SEARCHES',
   apiClient.getPopularKeywordSearches,
   {
@@ -27,9 +28,13 @@ export const getPopularKeywordSearches = requestFamily(
 )
 
 /** A tutor's courses, a home section's courses or tutors, and a category's courses. */
-export const getMoreCourseTeacher = requestFamily('GET_MORE_COURSE_TEACHER', apiClient.getMoreCourseTeacher)
-export const getCourseWithSection = requestFamily('GET_COURSE_WITH_SECTION', apiClient.getCourseWithSection)
-export const getCourseCategoryDetail = requestFamily('GET_COURSE_CATEGORY_DETAIL', apiClient.getCourseCategoryDetail)
+export const getMoreCourseTeacher = requestFamily('reads', 'GET_MORE_COURSE_TEACHER', apiClient.getMoreCourseTeacher)
+export const getCourseWithSection = requestFamily('reads', 'GET_COURSE_WITH_SECTION', apiClient.getCourseWithSection)
+export const getCourseCategoryDetail = requestFamily(
+  'reads',
+  'GET_COURSE_CATEGORY_DETAIL',
+  apiClient.getCourseCategoryDetail,
+)
 
 export const discoveryTasks = [
   getListBanner.task,

@@ -8,14 +8,13 @@ import { patchStored } from '@/state/tasks'
 import { patchHeld } from '../rows'
 import { getCourseWithSection, getMoreCourseTeacher } from './discovery'
 
-export const getFavourCourse = requestFamily('GET_FAVOUR_COURSE', apiClient.getFavourCourse)
+export const getFavourCourse = requestFamily('reads', 'GET_FAVOUR_COURSE', apiClient.getFavourCourse)
 /**
  * Flips the course's mark on the server; the hearts below show it at once in the lists that the phone holds. Every press
  * counts, so none is dropped while another is on its way.
  */
-export const setFavourCourse = requestFamily('SET_FAVOUR_COURSE', apiClient.setFavourCourse, {
+export const setFavourCourse = requestFamily('queued', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse, {
   shape: wholeReply,
-  queued: true,
 })
 
 type Heart = { id: string; checked: boolean }

@@ -8,16 +8,24 @@ import { requestFamily, wholeReply, type Outcome } from '@/state/request'
 import { alertError } from '@/state/alerts'
 import { onEvery } from '@/state/tasks'
 
-export const studentReviewClass = requestFamily('STUDENT_REVIEW_CLASS', apiClient.studentReviewClass, {
+export const studentReviewClass = requestFamily('acts', 'STUDENT_REVIEW_CLASS', apiClient.studentReviewClass, {
   shape: wholeReply,
 })
-export const editReview = requestFamily('EDIT_REVIEW', apiClient.editReview, { shape: wholeReply })
-export const getListCourseCanReview = requestFamily('GET_LIST_COURSE_CAN_REIVEW', apiClient.getListCourseCanReview)
-export const getMyReviewStudent = requestFamily('GET_MY_REVIEW_STUDENT', apiClient.getMyReviewStudent)
+export const editReview = requestFamily('acts', 'EDIT_REVIEW', apiClient.editReview, { shape: wholeReply })
+export const getListCourseCanReview = requestFamily(
+  'reads',
+  'GET_LIST_COURSE_CAN_REIVEW',
+  apiClient.getListCourseCanReview,
+)
+export const getMyReviewStudent = requestFamily('reads', 'GET_MY_REVIEW_STUDENT', apiClient.getMyReviewStudent)
 /** The student's own reviews of one class. */
-export const getCourseCommentReviews = requestFamily('GET_COURSE_COMMENT_REVIEWS', apiClient.getCourseCommentReviews)
-export const getReviewOfCourse = requestFamily('GET_REVIEW_OF_COURSE', apiClient.getReviewOfCourse)
-export const getStarOfCourse = requestFamily('GET_STAR_OF_COURSE', apiClient.getStarOfCourse)
+export const getCourseCommentReviews = requestFamily(
+  'reads',
+  'GET_COURSE_COMMENT_REVIEWS',
+  apiClient.getCourseCommentReviews,
+)
+export const getReviewOfCourse = requestFamily('reads', 'GET_REVIEW_OF_COURSE', apiClient.getReviewOfCourse)
+export const getStarOfCourse = requestFamily('reads', 'GET_STAR_OF_COURSE', apiClient.getStarOfCourse)
 
 const lessonChip = (lesson: TaughtLesson) => ({
   ...lesson,
@@ -25,7 +33,7 @@ const lessonChip = (lesson: TaughtLesson) => ({
   label: `${lesson.start_time} ${lesson.end_time}`,
   isClick: false,
 })
-export const getTeacherReview = requestFamily('GET_TEACHER_REVIEW', apiClient.getTeacherReview, {
+export const getTeacherReview = requestFamily('reads', 'GET_TEACHER_REVIEW', apiClient.getTeacherReview, {
   shape: tutor =>
     tutor && {
       ...tutor,
@@ -34,7 +42,7 @@ export const getTeacherReview = requestFamily('GET_TEACHER_REVIEW', apiClient.ge
 })
 
 /** Reports a course. The server may answer with a message in place of taking the report. */
-export const studentFeedbackClass = requestFamily('STUDENT_FEEDBACK_CLASS', apiClient.studentFeedbackClass, {
+export const studentFeedbackClass = requestFamily('acts', 'STUDENT_FEEDBACK_CLASS', apiClient.studentFeedbackClass, {
   accepts: [API_SUCCESS_AND_SHOW_MESSSAGE],
   shape: (_params: unknown, _sent: unknown, reply: Reply) =>
     reply.status === API_SUCCESS_AND_SHOW_MESSSAGE ? (reply.message ?? '') : reply,

@@ -4,8 +4,8 @@ import { requestFamily } from '@/state/request'
 
 const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, GET_NUMBER_NOTIFICATION_UNREAD } = actionTypes
 
-export const getBadgeNumberStudent = requestFamily('GET_BADGE_NUMBER_STUDENT', apiClient.getBadgeNumber)
-export const getBadgeNumberTeacher = requestFamily('GET_BADGE_NUMBER_TEACHER', apiClient.getBadgeNumber)
+export const getBadgeNumberStudent = requestFamily('reads', 'GET_BADGE_NUMBER_STUDENT', apiClient.getBadgeNumber)
+export const getBadgeNumberTeacher = requestFamily('reads', 'GET_BADGE_NUMBER_TEACHER', apiClient.getBadgeNumber)
 
 /** Changes a count on the phone alone. */
 const setCount = (type: string) => (response: number) => ({ type, response })
@@ -15,6 +15,7 @@ export const updateBadgeNotificationStudent = setCount(GET_BADGE_NUMBER_STUDENT.
 export const updateBadgeNotificationTeacher = setCount(GET_BADGE_NUMBER_TEACHER.UPDATE_NOTIFICATION)
 
 export const getNumberNotificationUnread = requestFamily(
+  'reads',
   'GET_NUMBER_NOTIFICATION_UNREAD',
   apiClient.getNumberNotificationUnread,
 )

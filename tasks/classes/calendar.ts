@@ -60,14 +60,26 @@ function groupByStartTime(day: CalendarDay | undefined): CalendarTimeGroup[] | '
 const month = { shape: buildMonth }
 const day = { shape: groupByStartTime }
 const { getCourseClassCalendar, getCourseCalendarDetail } = apiClient
-export const getCourseCalendarStudent = requestFamily('GET_COURSE_CALENDAR_STUDENT', getCourseClassCalendar, month)
-export const getCourseCalendarTeacher = requestFamily('GET_COURSE_CALENDAR_TEACHER', getCourseClassCalendar, month)
+export const getCourseCalendarStudent = requestFamily(
+  'reads',
+  'GET_COURSE_CALENDAR_STUDENT',
+  getCourseClassCalendar,
+  month,
+)
+export const getCourseCalendarTeacher = requestFamily(
+  'reads',
+  'GET_COURSE_CALENDAR_TEACHER',
+  getCourseClassCalendar,
+  month,
+)
 export const getCourseCalendarDetailStudent = requestFamily(
+  'reads',
   'GET_COURSE_CALENDAR_DETAIL_STUDENT',
   getCourseCalendarDetail,
   day,
 )
 export const getCourseCalendarDetailTeacher = requestFamily(
+  'reads',
   'GET_COURSE_CALENDAR_DETAIL_TEACHER',
   getCourseCalendarDetail,
   day,

@@ -7,13 +7,19 @@ import { onEvery } from '@/state/tasks'
 import { tellFailures } from '../tellFailures'
 
 const shape = wholeReply
-export const kickStudentFromClass = requestFamily('KICK_STUDENT_FROM_CLASS', apiClient.kickStudentFromClass, { shape })
-export const cancelClass = requestFamily('CANCEL_CLASS', apiClient.cancelClass, { shape })
-export const teacherCancelLesson = requestFamily('TEACHER_CANCEL_LESSON', apiClient.teacherCancelLesson, { shape })
-export const teacherCancelStudent = requestFamily('TEACHER_CANCEL_STUDENT', apiClient.teacherCancelStudent, { shape })
-export const teacherCancelClass = requestFamily('TEACHER_CANCEL_CLASS', apiClient.teacherCancelClass, { shape })
+export const kickStudentFromClass = requestFamily('acts', 'KICK_STUDENT_FROM_CLASS', apiClient.kickStudentFromClass, {
+  shape,
+})
+export const cancelClass = requestFamily('acts', 'CANCEL_CLASS', apiClient.cancelClass, { shape })
+export const teacherCancelLesson = requestFamily('acts', 'TEACHER_CANCEL_LESSON', apiClient.teacherCancelLesson, {
+  shape,
+})
+export const teacherCancelStudent = requestFamily('acts', 'TEACHER_CANCEL_STUDENT', apiClient.teacherCancelStudent, {
+  shape,
+})
+export const teacherCancelClass = requestFamily('acts', 'TEACHER_CANCEL_CLASS', apiClient.teacherCancelClass, { shape })
 
-export const studentCancelClass = requestFamily('STUDENT_CANCEL_CLASS', apiClient.studentCancelClass, {
+export const studentCancelClass = requestFamily('acts', 'STUDENT_CANCEL_CLASS', apiClient.studentCancelClass, {
   shape,
   accepts: [API_SUCCESS_AND_SHOW_MESSSAGE],
 })
@@ -23,10 +29,11 @@ const showServerMessage = ({ response: { status, message } }: Outcome<Reply>) =>
 }
 
 export const getTeacherCancelNumberLate = requestFamily(
+  'reads',
   'GET_TEACHER_CANCEL_NUMBER_LATE',
   apiClient.getTeacherCancelNumberLate,
 )
-export const getStudentCancelList = requestFamily('GET_STUDENT_CANCEL_LIST', apiClient.getStudentCancelList)
+export const getStudentCancelList = requestFamily('reads', 'GET_STUDENT_CANCEL_LIST', apiClient.getStudentCancelList)
 
 export const cancellationTasks = [
   kickStudentFromClass.task,

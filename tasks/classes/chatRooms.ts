@@ -1,29 +1,25 @@
 import dayjs from 'dayjs'
 import { call, put, select } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
-import { API_LOST_SESSION, API_SUCCESS } from '@/api/codes'
-import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { MemberRequest } from '@/api/endpoint'
 import type { ChatRoom, ChatRooms, LastMessage } from '@/api/records'
 import type { RoleCode } from '@/app/constants/codes'
-import { strings } from '@/app/i18n'
-import { NavigationService } from '@/app/navigation/service'
 import { actionTypes } from '@/state/actionTypes'
-import { failureText } from '@/state/failureText'
 import { requestFamily } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
-import { clearUser } from '@/state/session/lostSession'
 import type { RootState } from '@/state/slices'
-import { oneAtATime } from '@/state/tasks'
+import { operation } from '@/state/tasks'
 import { patchHeld } from '../rows'
 
-export const getListChatStudent = requestFamily('GET_LIST_CHAT_STUDENT', apiClient.getListChat)
-export const getListChatTeacher = requestFamily('GET_LIST_CHAT_TEACHER', apiClient.getListChat)
+const rooms = { shape: (list: ChatRooms | undefined) => ({ ...list, detail: list?.detail ?? [] }) }
+export const getListChatStudent = requestFamily('reads', 'GET_LIST_CHAT_STUDENT', apiClient.getListChat, rooms)
+export const getListChatTeacher = requestFamily('reads', 'GET_LIST_CHAT_TEACHER', apiClient.getListChat, rooms)
 
 const updates = {
   student: actionTypes.GET_LIST_CHAT_STUDENT.UPDATE,
   teacher: actionTypes.GET_LIST_CHAT_TEACHER.UPDATE,
 }
-type PushedMessage = BaseRequest & LastMessage
+type PushedMessage = MemberRequest & LastMessage
 const updateLastMessage = (type: string) => (request: PushedMessage, _type?: RoleCode) => ({
   type,
   payload: { request },
@@ -44,31 +40,18 @@ const withMessage = (rooms: ChatRoom[], { room_id, last_content, unread_chat: un
 
 /** Serves one role's pushed messages in turn. One from a room that the list lacks makes the list load anew. */
 function lastMessages(
-  { name, signIn }: Role,
-  { types, success, fail }: typeof getListChatStudent,
-  held: (state: RootState) => ChatRooms | [],
+  { name, type }: Role,
+  getListChat: typeof getListChatStudent,
+  held: (state: RootState) => ChatRooms,
 ) {
-  function* reload(request: PushedMessage) {
-    try {
-      const { status, message, params }: Reply<ChatRooms> = yield call(apiClient.getListChat, request)
-      const lost = status === API_LOST_SESSION
-      if (status === API_SUCCESS) yield put(success(params))
-      else yield put(fail(lost ? '' : message || strings.service_not_available))
-      if (!lost) return
-      yield put(clearUser[name]())
-      NavigationService.replace(signIn)
-    } catch (failure) {
-      yield put(fail(failureText(failure)))
-    }
-  }
   function* serve({ payload: { request } }: ReturnType<typeof updateLastMessageChatStudent>) {
-    const { detail: rooms }: Partial<ChatRooms> = (yield select(held)) ?? {}
-    if (!rooms?.length) return
+    const { detail: rooms }: ChatRooms = yield select(held)
+    if (!rooms.length) return
     const detail = withMessage(rooms, request)
-    if (detail) yield put(success({ detail }))
-    else yield* reload(request)
+    if (detail) yield put(getListChat.success({ detail }))
+    else yield call(getListChat.serve, getListChat(request, type))
   }
-  return oneAtATime({ REQUEST: updates[name], STOP: types.STOP }, serve, { queued: true })
+  return operation('queued', { REQUEST: updates[name], STOP: getListChat.types.STOP }, serve)
 }
 
 export const chatRoomTasks = [

@@ -45,12 +45,14 @@ const tab = <Row extends { status: string }>(role: keyof typeof finished, keeps:
 })
 const teacherTab = (name: 'ALL' | 'CANCEL' | 'PENDING' | 'COMPLETE', keeps: Keeps, update?: Update) =>
   requestFamily(
+    'reads',
     `GET_LIST_COURSE_CLASS_WITH_STATUS_${name}`,
     apiClient.getListCourseClassWithStatus,
     tab<TeacherClass>('teacher', keeps, update),
   )
 const studentTab = (name: 'ALL' | 'CONFIRM' | 'PENDING' | 'CANCEL' | 'COMPLETE', keeps: Keeps, update?: Update) =>
   requestFamily(
+    'reads',
     `GET_LIST_COURSE_CLASS_WITH_STATUS_${name}_STUDENT`,
     apiClient.getListCourseClassWithStatusStudent,
     tab<StudentClass>('student', keeps, update),
@@ -68,17 +70,22 @@ export const getListCourseClassWithStatusCancelStudent = studentTab('CANCEL', on
 export const getListCourseClassWithStatusCompleteStudent = studentTab('COMPLETE', all)
 
 export const getListCourseClassWith3Status = requestFamily(
+  'reads',
   'GET_LIST_COURSE_CLASS_WITH_3_STATUS',
   apiClient.getListCourseClassWith3Status,
 )
-export const getFinishCourseClass = requestFamily('GET_FINISH_COURSE_CLASS', apiClient.getListCourseClassWithStatus)
+export const getFinishCourseClass = requestFamily(
+  'reads',
+  'GET_FINISH_COURSE_CLASS',
+  apiClient.getListCourseClassWithStatus,
+)
 
 /** For this operation the server may put an error's code beside the status; its message is not for users. */
 async function askSections(request: BaseRequest) {
   const reply: Reply<unknown[]> & { code?: number } = await apiClient.getListClassWithSection(request)
   return reply.code === API_SERVER_ERROR ? { ...reply, message: 'Error' } : reply
 }
-export const getListClassWithSection = requestFamily('GET_LIST_CLASS_WITH_SECTION', askSections)
+export const getListClassWithSection = requestFamily('reads', 'GET_LIST_CLASS_WITH_SECTION', askSections)
 
 export const classListTasks = [
   getListCourseClassWithStatusAll,

@@ -45,8 +45,10 @@ function parseCourseDetail(course: FullCourse): CourseDetail | null {
 }
 
 const shape = parseCourseDetail
-export const getCourseDetail = requestFamily('GET_COURSE_DETAIL', apiClient.getCourseDetail, { shape })
+export const getCourseDetail = requestFamily('reads', 'GET_COURSE_DETAIL', apiClient.getCourseDetail, { shape })
 /** The same page for a student who is enrolled. */
-export const getEnrolCourseDetail = requestFamily('GET_ENROL_COURSE_DETAIL', apiClient.getEnrolCourseDetail, { shape })
+export const getEnrolCourseDetail = requestFamily('reads', 'GET_ENROL_COURSE_DETAIL', apiClient.getEnrolCourseDetail, {
+  shape,
+})
 
 export const courseDetailTasks = [getCourseDetail.task, getEnrolCourseDetail.task]

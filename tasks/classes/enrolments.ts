@@ -3,15 +3,15 @@ import { requestFamily, wholeReply } from '@/state/request'
 import { tellFailures } from '../tellFailures'
 
 /** The teacher's answer to a sign-up request. */
-export const acceptDeclineStudent = requestFamily('ACCEPT_DECLINE_STUDENT', apiClient.acceptDeclineStudent, {
+export const acceptDeclineStudent = requestFamily('acts', 'ACCEPT_DECLINE_STUDENT', apiClient.acceptDeclineStudent, {
   shape: wholeReply,
 })
-export const finishClass = requestFamily('FINISH_CLASS', apiClient.finishClass)
-export const updateTeacherNote = requestFamily('UPDATE_TEACHER_NOTE', apiClient.updateTeacherNote, {
+export const finishClass = requestFamily('acts', 'FINISH_CLASS', apiClient.finishClass)
+export const updateTeacherNote = requestFamily('acts', 'UPDATE_TEACHER_NOTE', apiClient.updateTeacherNote, {
   shape: wholeReply,
 })
 /** Frees the lesson that a private course held for a payment that came to nothing. */
-export const removeClassLesson = requestFamily('REMOVE_CLASS_LESSON', apiClient.removeClassLesson)
+export const removeClassLesson = requestFamily('acts', 'REMOVE_CLASS_LESSON', apiClient.removeClassLesson)
 
 export const enrolmentTasks = [
   acceptDeclineStudent.task,

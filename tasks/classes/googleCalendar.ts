@@ -23,15 +23,17 @@ async function allEvents(accessToken: string, page = ''): Promise<CalendarEvents
 }
 
 export const getAllEventCalendar = requestFamily(
+  'reads',
   'GET_ALL_EVENT_CALENDAR',
   async ({ accessToken }: Access) => inEnvelope(await allEvents(accessToken)),
-  { withoutSession: true, outcome: ({ request: { accessToken } }) => ({ accessToken }) },
+  { outcome: ({ request: { accessToken } }) => ({ accessToken }) },
 )
 export const syncEventCalendar = requestFamily(
+  'queued',
   'SYNC_EVENT_CALENDAR',
   async ({ accessToken, event }: Access & { event: CalendarEvent }) =>
     inEnvelope(await apiClient.syncEventCalendar(event, headers(accessToken), 'POST', URL_SYNC_CALENDAR_API)),
-  { withoutSession: true },
+  {},
 )
 
 export const googleCalendarTasks = [getAllEventCalendar.task, syncEventCalendar.task]

@@ -9,10 +9,18 @@ import { patchHeld } from '../rows'
 
 const { GET_LIST_NOTIFICATION_STUDENT, GET_LIST_NOTIFICATION_TEACHER, GET_PUSH_DETAIL } = actionTypes
 
-export const getListNotificationStudent = requestFamily('GET_LIST_NOTIFICATION_STUDENT', apiClient.getListNotification)
-export const getListNotificationTeacher = requestFamily('GET_LIST_NOTIFICATION_TEACHER', apiClient.getListNotification)
-export const readAllNotification = requestFamily('READ_ALL_NOTIFICATION', apiClient.readAllNotification)
-export const getPushDetail = requestFamily('GET_PUSH_DETAIL', apiClient.getPushDetail)
+export const getListNotificationStudent = requestFamily(
+  'reads',
+  'GET_LIST_NOTIFICATION_STUDENT',
+  apiClient.getListNotification,
+)
+export const getListNotificationTeacher = requestFamily(
+  'reads',
+  'GET_LIST_NOTIFICATION_TEACHER',
+  apiClient.getListNotification,
+)
+export const readAllNotification = requestFamily('queued', 'READ_ALL_NOTIFICATION', apiClient.readAllNotification)
+export const getPushDetail = requestFamily('reads', 'GET_PUSH_DETAIL', apiClient.getPushDetail)
 
 /** Corrections of what the store holds, without a server call. */
 const updateOne = (type: string) => (id: string) => ({ type, payload: { id } })
@@ -38,22 +46,34 @@ const students = ({ getListNotificationStudent: list }: RootState) => list.notif
 const teachers = ({ getListNotificationTeacher: list }: RootState) => list.notificationsTeacher
 
 /** Which pushes the server sends to a member; without a record, all of them. */
-export const getNotificationSetting = requestFamily('GET_NOTIFICATION_SETTING', apiClient.getNotificationSetting, {
-  shape: settings => settings?.MemberRoleNotification ?? '',
-})
+export const getNotificationSetting = requestFamily(
+  'reads',
+  'GET_NOTIFICATION_SETTING',
+  apiClient.getNotificationSetting,
+  {
+    shape: settings => settings?.MemberRoleNotification ?? '',
+  },
+)
 export const updateNotificationSetting = requestFamily(
+  'acts',
   'UPDATE_NOTIFICATION_SETTING',
   apiClient.updateNotificationSetting,
   { shape: wholeReply },
 )
 
 /** Notices from a teacher to the students of some courses. */
-export const getBoardcastNotification = requestFamily('GET_BOARDCAST_NOTIFY', apiClient.getBoardcastNotification)
+export const getBoardcastNotification = requestFamily(
+  'reads',
+  'GET_BOARDCAST_NOTIFY',
+  apiClient.getBoardcastNotification,
+)
 export const getBoardcastNotificationDetail = requestFamily(
+  'reads',
   'GET_BOARDCAST_NOTIFY_DETAIL',
   apiClient.getBoardcastNotificationDetail,
 )
 export const getBoardcastNotificationCreate = requestFamily(
+  'acts',
   'GET_BOARDCAST_NOTIFY_CREATE',
   apiClient.getBoardcastNotificationCreate,
 )

@@ -7,11 +7,17 @@ import { requestFamily, wholeReply } from '@/state/request'
 const left: string[] = [EnrolStatus.TYPE_COURSE_STUDENT_GOT_KICK, EnrolStatus.TYPE_COURSE_STUDENT_CANCEL]
 const takesPart = (student: EnrolledStudent) => !left.includes(student.student_course_payment_transaction_id_status)
 
-export const getTeacherClassDetail = requestFamily('GET_TEACHER_CLASS_DETAIL', apiClient.getTeacherClassDetail, {
-  shape: detail => ({ ...detail, student: detail.student.filter(takesPart) }),
-})
+export const getTeacherClassDetail = requestFamily(
+  'reads',
+  'GET_TEACHER_CLASS_DETAIL',
+  apiClient.getTeacherClassDetail,
+  {
+    shape: detail => ({ ...detail, student: detail.student.filter(takesPart) }),
+  },
+)
 
 export const getStudentEnrolClassLessionDetail = requestFamily(
+  'reads',
   'GET_STUDENT_ENROL_CLASS_LESSON_DETAIL',
   apiClient.getStudentEnrolClassLessionDetail,
 )
@@ -20,10 +26,11 @@ export const clearGetStudentEnrolClassLessionDetail = () => ({
 })
 
 /** One student's enrolment in one of the teacher's courses. */
-export const getStudentEnrolClass = requestFamily('GET_STUDENT_ENROL_CLASS', apiClient.getStudentEnrolClass)
+export const getStudentEnrolClass = requestFamily('reads', 'GET_STUDENT_ENROL_CLASS', apiClient.getStudentEnrolClass)
 
-export const checkInLesson = requestFamily('CHECK_IN_STATUS', apiClient.checkInStatus, { shape: wholeReply })
+export const checkInLesson = requestFamily('queued', 'CHECK_IN_STATUS', apiClient.checkInStatus, { shape: wholeReply })
 export const getDaysCourseClassStatus = requestFamily(
+  'reads',
   'GET_TEACHER_CLASS_TODAY_LIST_STATUS',
   apiClient.getDaysListCourseClassStatus,
 )

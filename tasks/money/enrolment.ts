@@ -1,11 +1,11 @@
 import { apiClient } from '@/api/client'
-import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { MemberRequest, Reply } from '@/api/endpoint'
 import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
 import { CourseTypeCode, type EnrolPaymentType } from '@/app/constants/codes'
 import { requestFamily, wholeReply } from '@/state/request'
 import { needed, unknownType } from './replies'
 
-type Order = BaseRequest & EnrolmentOrder & Partial<CardPayment>
+type Order = MemberRequest & EnrolmentOrder & Partial<CardPayment>
 type Paid = Partial<PayMeLink & PayPalLink>
 type Provider = {
   pay: (order: Order) => Promise<Reply<Paid>>
@@ -38,6 +38,7 @@ const agreedLesson = ({ course_class_id, student_id, start_time, end_time, teach
 })
 
 export const createPaymentEnrolClass = requestFamily(
+  'acts',
   'CREATE_PAYMENT_ENROL_CLASS',
   (order: Order, { typePayment }: Checkout) => providers[typePayment].pay(order),
   {
@@ -55,18 +56,20 @@ export const createPaymentEnrolClass = requestFamily(
   },
 )
 
-export const getPaymeStatus = requestFamily('GET_PAYME_STATUS', apiClient.getPaymeStatus)
+export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus)
 export const updateStripePaymentStatus = requestFamily(
+  'queued',
   'UPDATE_STRIPE_PAYMENT_STATUS',
   apiClient.updateStripePaymentStatus,
   { shape: wholeReply },
 )
 /** Tells the tutor that the student is paying for the lesson they agreed on. */
 export const sendChatBeforeEnrolPrivateClass = requestFamily(
+  'acts',
   'SEND_CHAT_BEFORE_ENROL_PRIVATE_CLASS',
   apiClient.sendChatBeforeEnrolPrivateClass,
 )
-export const getWallet = requestFamily('GET_WALLET', apiClient.getWallet)
+export const getWallet = requestFamily('reads', 'GET_WALLET', apiClient.getWallet)
 
 export const enrolmentTasks = [
   createPaymentEnrolClass.task,

@@ -7,29 +7,35 @@ const list = { shape: listed }
 
 /** `Success` and `Fail` name the list, of payments that went through or failed; the request's `status` chooses it. */
 export const getListTransactionHistoryEnrolCourseSuccess = requestFamily(
+  'reads',
   'GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_SUCCESS',
   enrolments,
   list,
 )
 export const getListTransactionHistoryEnrolCourseFail = requestFamily(
+  'reads',
   'GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_FAIL',
   enrolments,
   list,
 )
 export const getListTransactionHistoryPurchasePlanSuccess = requestFamily(
+  'reads',
   'GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_SUCCESS',
   plans,
   list,
 )
 export const getListTransactionHistoryPurchasePlanFail = requestFamily(
+  'reads',
   'GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_FAIL',
   plans,
   list,
 )
-export const getPaymentHistory = requestFamily('GET_PAYMENT_HISTORY', apiClient.getPaymentHistory, list)
+export const getPaymentHistory = requestFamily('reads', 'GET_PAYMENT_HISTORY', apiClient.getPaymentHistory, list)
 
-export const getListStatement = requestFamily('GET_LIST_STATEMENT', apiClient.getListStatement, { shape: unselected })
-export const getDetailStatement = requestFamily('GET_DETAIL_STATEMENT', apiClient.getDetailStatement, {
+export const getListStatement = requestFamily('reads', 'GET_LIST_STATEMENT', apiClient.getListStatement, {
+  shape: unselected,
+})
+export const getDetailStatement = requestFamily('reads', 'GET_DETAIL_STATEMENT', apiClient.getDetailStatement, {
   shape: statement =>
     statement && {
       ...statement,
@@ -37,7 +43,7 @@ export const getDetailStatement = requestFamily('GET_DETAIL_STATEMENT', apiClien
     },
 })
 /** A list in place of the record says that no income is on its way. */
-export const getIncomeProcessing = requestFamily('GET_INCOME_PROCESSING', apiClient.getIncomeProcessing, {
+export const getIncomeProcessing = requestFamily('reads', 'GET_INCOME_PROCESSING', apiClient.getIncomeProcessing, {
   shape: income =>
     !income || Array.isArray(income)
       ? income

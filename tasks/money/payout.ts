@@ -12,7 +12,7 @@ const nothingOnOffer: HeldPaymentMethodSetting = {
 }
 
 /** What can be paid with, for both roles, and where a teacher's income goes. */
-export const getPaymentMethod = requestFamily('GET_PAYMENT_METHOD', apiClient.getPaymentMethod, {
+export const getPaymentMethod = requestFamily('reads', 'GET_PAYMENT_METHOD', apiClient.getPaymentMethod, {
   shape(setting): HeldPaymentMethodSetting {
     if (!setting?.payment_method) return nothingOnOffer
     const { payment_method, current_method, bank_account, bank_information, bank_id } = setting
@@ -26,10 +26,10 @@ export const getPaymentMethod = requestFamily('GET_PAYMENT_METHOD', apiClient.ge
     }
   },
 })
-export const setPaymentSetting = requestFamily('SET_PAYMENT_SETTING', apiClient.setPaymentSetting, {
+export const setPaymentSetting = requestFamily('acts', 'SET_PAYMENT_SETTING', apiClient.setPaymentSetting, {
   shape: replyMessage,
 })
-export const getListBank = requestFamily('GET_LIST_BANK', apiClient.getListBank, {
+export const getListBank = requestFamily('reads', 'GET_LIST_BANK', apiClient.getListBank, {
   shape: banks => optionRows(banks ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
 })
 

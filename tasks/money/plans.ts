@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/client'
 import type { PaymentReturn } from '@/api/codes'
-import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { MemberRequest, Reply } from '@/api/endpoint'
 import type { PlanOrder, PlanTransaction } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
@@ -8,11 +8,12 @@ import { requestFamily } from '@/state/request'
 import { listed } from '../rows'
 import { needed, unknownType } from './replies'
 
-type Order = BaseRequest & PlanOrder
+type Order = MemberRequest & PlanOrder
 type Bought = PlanTransaction & { webLink?: string }
 
 /** A listing plan: every method but PayMe is paid through PayPal. */
 export const createPaymentPurchasePlan = requestFamily(
+  'acts',
   'CREATE_PAYMENT_PURCHASE_PLAN',
   (order: Order, { typePayment }: { typePayment: PaymentMethodId | '' }): Promise<Reply<Bought>> => {
     if (!typePayment) return unknownType()
@@ -36,9 +37,14 @@ export const createPaymentPurchasePlanInit = (request?: PlanTransaction) => ({
   request,
 })
 
-export const setCreateCourseFreeInfo = requestFamily('SET_CREATE_COURSE_FREE_INFO', apiClient.setCreateCourseFreeInfo)
+export const setCreateCourseFreeInfo = requestFamily(
+  'acts',
+  'SET_CREATE_COURSE_FREE_INFO',
+  apiClient.setCreateCourseFreeInfo,
+)
 
 export const getListTeacherPurchasePlan = requestFamily(
+  'reads',
   'GET_LIST_TEACHER_PURCHASE_PLAN',
   apiClient.getListTeacherPurchasePlan,
   { shape: listed },
@@ -49,6 +55,7 @@ export const updateListTeacherPurchasePlan = (response: PlanTransaction[]) => ({
 })
 /** The plans bought and not yet used. */
 export const getStatusPurchasePlanDetail = requestFamily(
+  'reads',
   'GET_STATUS_PURCHASE_PLAN_DETAIL',
   apiClient.getStatusPurchasePlanDetail,
   { shape: listed },
@@ -56,12 +63,13 @@ export const getStatusPurchasePlanDetail = requestFamily(
 
 /** Tells the server how a payment in the wallet app ended. The marker of the link says what was paid for. */
 export const updatePaymentStatus = requestFamily(
+  'queued',
   'UPDATE_PAYMENT_STATUS',
   async (request: { params: string }, { type }: { type?: PaymentReturn }) =>
     type && apiClient.updatePaymentStatus(request, type),
-  { withoutSession: true, outcome: ({ type }) => ({ type_action: type }) },
+  { outcome: ({ type }) => ({ type_action: type }) },
 )
-export const getSchemesUrlPayMe = requestFamily('GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)
+export const getSchemesUrlPayMe = requestFamily('reads', 'GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)
 
 export const planTasks = [
   createPaymentPurchasePlan.task,

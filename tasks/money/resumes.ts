@@ -5,11 +5,13 @@ import { onEvery } from '@/state/tasks'
 import { unselected } from '../rows'
 import { tellFailures } from '../tellFailures'
 
-export const getListResumes = requestFamily('GET_LIST_RESUMES', apiClient.getListResumes, { shape: unselected })
-export const getResumeDetail = requestFamily('GET_RESUME_DETAIL', apiClient.getResumeDetail)
-export const addAndEditCv = requestFamily('ADD_AND_EDIT_CV', apiClient.updateCv, { shape: wholeReply })
+export const getListResumes = requestFamily('reads', 'GET_LIST_RESUMES', apiClient.getListResumes, {
+  shape: unselected,
+})
+export const getResumeDetail = requestFamily('reads', 'GET_RESUME_DETAIL', apiClient.getResumeDetail)
+export const addAndEditCv = requestFamily('acts', 'ADD_AND_EDIT_CV', apiClient.updateCv, { shape: wholeReply })
 /** A CV as everybody can read it, signed in or not. */
-export const getResumeForShare = requestFamily('GET_RESUME_FOR_SHARE', apiClient.getResumeForShare)
+export const getResumeForShare = requestFamily('reads', 'GET_RESUME_FOR_SHARE', apiClient.getResumeForShare)
 
 export const resumeTasks = [
   getListResumes.task,

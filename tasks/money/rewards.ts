@@ -4,16 +4,25 @@ import { requestFamily, wholeReply } from '@/state/request'
 import { listed } from '../rows'
 
 /** A place in a class, paid for with stamps. */
-export const exChangeStamp = requestFamily('EXCHANGE_STAMP', apiClient.exChageStamp, { shape: wholeReply })
-export const getFreeClassListHistory = requestFamily('GET_FREE_CLASS_LIST_HISTORY', apiClient.getFreeClassListHistory, {
-  shape: listed,
-})
+export const exChangeStamp = requestFamily('acts', 'EXCHANGE_STAMP', apiClient.exChageStamp, { shape: wholeReply })
+export const getFreeClassListHistory = requestFamily(
+  'reads',
+  'GET_FREE_CLASS_LIST_HISTORY',
+  apiClient.getFreeClassListHistory,
+  {
+    shape: listed,
+  },
+)
 
-export const getFreeGiftList = requestFamily('GET_FREE_GIFT_LIST', apiClient.getFreeGiftList)
-export const getFreeGiftDetail = requestFamily('GET_FREE_GIFT_DETAIL', apiClient.getFreeGiftDetail)
+export const getFreeGiftList = requestFamily('reads', 'GET_FREE_GIFT_LIST', apiClient.getFreeGiftList)
+export const getFreeGiftDetail = requestFamily('reads', 'GET_FREE_GIFT_DETAIL', apiClient.getFreeGiftDetail)
 export const clearFreeGiftDetail = () => ({ type: actionTypes.GET_FREE_GIFT_DETAIL.CLEAR })
-export const getFreeGiftRedeem = requestFamily('GET_FREE_GIFT_REDEEM', apiClient.getFreeGiftRedeem)
-export const getFreeGiftListHistory = requestFamily('GET_FREE_GIFT_LIST_HISTORY', apiClient.getFreeGiftListHistory)
+export const getFreeGiftRedeem = requestFamily('acts', 'GET_FREE_GIFT_REDEEM', apiClient.getFreeGiftRedeem)
+export const getFreeGiftListHistory = requestFamily(
+  'reads',
+  'GET_FREE_GIFT_LIST_HISTORY',
+  apiClient.getFreeGiftListHistory,
+)
 
 export const rewardTasks = [
   exChangeStamp.task,

@@ -1,14 +1,12 @@
 import * as Notifications from 'expo-notifications'
-import type { Push, PushData } from './types'
+import { textsOf, type Push, type PushData } from './types'
 
 export type { PushData } from './types'
 
 /** iOS puts the fields beside its own ones in the payload, Android into the content. */
 function dataOf({ request: { content, trigger } }: Notifications.Notification): PushData {
   const record = (trigger && 'payload' in trigger && trigger.payload) || content.data || {}
-  return Object.fromEntries(
-    Object.entries(record).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
-  )
+  return textsOf(record)
 }
 
 // The message that started the app may also be reported as an opened one.

@@ -1,0 +1,32 @@
+import { combineReducers } from 'redux'
+import { actionTypes } from './actionTypes'
+import { roles, type Role } from './roles'
+import type { Leaving, StoreAction } from './slice'
+import { reducers, slices, type RootState, type SliceName } from './slices'
+
+const { AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER } = actionTypes
+const signOuts = new Set<string>(
+  [AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER].flatMap(({ SUCCESS, FAILURE }) => [SUCCESS, FAILURE]),
+)
+
+/** What belongs to a member leaves with the member; which slices that are stands in their rows. */
+export function withoutMember(state: RootState, { name }: Role, leaving: Leaving): RootState {
+  const left = Object.entries(slices).map(([slice, { without }]) => [
+    slice,
+    without(state[slice as SliceName] as never, name, leaving),
+  ])
+  return { ...state, ...Object.fromEntries(left) }
+}
+
+const combined = combineReducers(reducers)
+
+/** A member leaves by a sign-out, with a lost session, or when somebody else signs in. */
+export function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
+  const next: RootState = combined(state, action)
+  if (!state || state.auth === next.auth) return next
+  return Object.values(roles).reduce((left, role) => {
+    const [before, now] = [state.auth[role.memberId], next.auth[role.memberId]]
+    if (!before || before === now) return left
+    return withoutMember(left, role, now || signOuts.has(action.type) ? 'signOut' : 'lostSession')
+  }, next)
+}
