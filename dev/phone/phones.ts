@@ -14,7 +14,9 @@ export type PhoneEvents = {
 /** A browser that plays a phone. */
 export class Phone {
   readonly token = `phone-${randomUUID()}`
-  readonly streams = new Set<ServerResponse>()
+  private readonly streams = new Set<ServerResponse>()
+  /** A link that nobody heard: it starts the app. */
+  private missed?: PhoneEvents['link']
   badge = 0
   isGoogleSignedIn = false
   /** What stands in the user's Google calendar. */
@@ -23,7 +25,15 @@ export class Phone {
   /** `charge` tells the marketplace that the wallet app has paid. */
   constructor(readonly charge: (paymentId: string) => void) {}
 
+  /** A page of the app is open, until the answered function is called. */
+  connect(stream: ServerResponse) {
+    this.streams.add(stream)
+    if (this.missed) this.send('link', this.missed)
+    this.missed = undefined
+    return () => this.streams.delete(stream)
+  }
   send<Kind extends keyof PhoneEvents>(kind: Kind, event: PhoneEvents[Kind]) {
+    if (!this.streams.size && 'url' in event) this.missed = event
     for (const stream of this.streams) stream.write(`event: ${kind}\ndata: ${JSON.stringify(event)}\n\n`)
   }
 }

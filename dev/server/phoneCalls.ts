@@ -24,8 +24,7 @@ export async function servePhone(request: IncomingMessage, response: ServerRespo
   if (call === 'events') {
     response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-cache' })
     response.write(':\n\n')
-    phone.streams.add(response)
-    request.on('close', () => phone.streams.delete(response))
+    request.on('close', phone.connect(response))
     return
   }
   if (call === 'calendar') return serveCalendar(request, response, phone)
