@@ -1,5 +1,5 @@
 import { createContext, use, type ComponentType } from 'react'
-import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
+import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { STUDENT_SCREEN, TEACHER_SCREEN } from './actionTypes'
@@ -14,6 +14,7 @@ export const roles = {
     side: STUDENT_SCREEN,
     tabBar: SCREENS.StudentNavigator,
     home: SCREENS.HomeStudent,
+    profile: SCREENS.ProfileStudent,
     signIn: SCREENS.LoginStudent,
     register: SCREENS.RegisterStudent,
     chat: SCREENS.InstanceChatStudent,
@@ -32,6 +33,7 @@ export const roles = {
     side: TEACHER_SCREEN,
     tabBar: SCREENS.TeacherNavigator,
     home: SCREENS.HomeTeacher,
+    profile: SCREENS.ProfileTeacher,
     signIn: SCREENS.LoginTeacher,
     register: SCREENS.RegisterTeacher,
     chat: SCREENS.InstanceChatTeacher,
@@ -64,3 +66,14 @@ const on =
 /** Bind one screen to a role's route. */
 export const student = on(roles.student)
 export const teacher = on(roles.teacher)
+
+export type OpenedByEither = { route: { params: { params: { type: RoleCode } } } }
+/** Bind one screen to a route of both roles, whose params say which it is. */
+export const either = <Props extends OpenedByEither>(Screen: ComponentType<Props>) =>
+  function ScreenOfEither(props: Props) {
+    return (
+      <RoleContext value={roleOf(props.route.params.params.type)}>
+        <Screen {...props} />
+      </RoleContext>
+    )
+  }

@@ -11,8 +11,8 @@ export const text = (app: Page, words: string | RegExp) =>
 export const screen = (app: Page, name: ScreenName) => control(app, `screen-${name}`)
 
 /** Fills in the sign-in screen that is open. */
-export async function signIn(app: Page, email: string) {
+export async function signIn(app: Page, email: string, password = PASSWORD) {
   await control(app, 'txtEmail').fill(email)
-  await control(app, 'txtPassword').fill(PASSWORD)
+  await control(app, 'txtPassword').fill(password)
   await control(app, 'btLogin').click()
 }

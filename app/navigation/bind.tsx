@@ -1,5 +1,5 @@
 import { createElement, type ComponentType } from 'react'
-import { student, teacher } from '@/state/roles'
+import { either, student, teacher, type OpenedByEither } from '@/state/roles'
 import { Placeholder } from './Placeholder'
 import type { ScreenName } from './routeNames'
 
@@ -12,6 +12,8 @@ export const lazily = <Props extends object>(screen: () => ComponentType<Props>)
 /** Bind one screen to a role's route; it reads the differences from `useRole()`. */
 export const forStudent = <Props extends object>(screen: () => ComponentType<Props>) => student(lazily(screen))
 export const forTeacher = <Props extends object>(screen: () => ComponentType<Props>) => teacher(lazily(screen))
+/** The same for one route that both roles open with their `type` among its params. */
+export const forEither = <Props extends OpenedByEither>(screen: () => ComponentType<Props>) => either(lazily(screen))
 
 /** Screens that are still to come. */
 export const later = <Name extends ScreenName>(...names: Name[]) =>

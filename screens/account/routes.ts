@@ -1,5 +1,6 @@
-import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
+import { forEither, forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { ContactScreen } from './settings/ContactScreen'
+import { EditPasswordScreen } from './profile/EditPasswordScreen'
 import { ForgotPasswordScreen } from './signIn/ForgotPasswordScreen'
 import { ForgotPasswordSuccessScreen } from './signIn/ForgotPasswordSuccessScreen'
 import { LanguageScreen } from './settings/LanguageScreen'
@@ -25,6 +26,7 @@ export const accountRoutes = {
   SettingTeacher: forTeacher(() => SettingsScreen),
   Language: lazily(() => LanguageScreen),
   ContactKelvora: lazily(() => ContactScreen),
+  EditPassword: forEither(() => EditPasswordScreen),
   ...later(
     'RegisterTeacher',
     'RegisterTeacherStepTwo',
@@ -38,6 +40,5 @@ export const accountRoutes = {
     'AddAndEditCV',
     'EditIntroduceScreen',
     'EditFavour',
-    'EditPassword',
   ),
 }

@@ -8,12 +8,14 @@ export type TextKind = 'text' | 'email' | 'password' | 'newPassword' | 'phone' |
 
 const digits = (typed: string) => typed.replace(/\D/g, '')
 
+const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const
+
 /** How texts of each kind are typed. */
 export const textKinds: Record<TextKind, Kind> = {
   text: {},
-  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
-  password: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'current-password' },
-  newPassword: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password' },
+  email: { keyboardType: 'email-address', ...asTyped, autoComplete: 'email' },
+  password: { secureTextEntry: true, ...asTyped, autoComplete: 'current-password' },
+  newPassword: { secureTextEntry: true, ...asTyped, autoComplete: 'new-password' },
   // Cut here and not by the input, so that a number with blanks can be pasted.
   phone: { keyboardType: 'number-pad', autoComplete: 'tel', clean: typed => digits(typed).slice(0, 8) },
   number: { keyboardType: 'number-pad' },
