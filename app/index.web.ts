@@ -3,7 +3,7 @@ import '@expo/metro-runtime' // reloads the page in development
 import { AppRegistry, InteractionManager } from 'react-native'
 import { App } from './App'
 import './platform/dragRows'
-import './platform/focusRing'
+import './platform/formControls'
 
 /** In a browser the launch properties stand in the page's address. */
 const launchProperties = Object.fromEntries(new URLSearchParams(location.search))

@@ -9,11 +9,14 @@ type Props = ClosedFieldProps & {
   text?: string
   /** The text only stands in for a value. */
   isEmpty: boolean
+  disabled?: boolean
 }
 
 /** What a list or a dialog has brought, with the arrow that opens it again. */
-export const ClosedField = ({ text, isEmpty, showBorder, addPaddingLeft }: Props) => (
-  <View style={[styles.field, showBorder && styles.border, addPaddingLeft && styles.indent]}>
+export const ClosedField = ({ text, isEmpty, disabled, showBorder, addPaddingLeft }: Props) => (
+  <View
+    style={[styles.field, showBorder && styles.border, addPaddingLeft && styles.indent, disabled && styles.disabled]}
+  >
     <KVText style={[styles.text, isEmpty && styles.empty]}>{text}</KVText>
     <DownArrow />
   </View>
@@ -24,6 +27,7 @@ export const DownArrow = () => <Image source={IC_ARROW_DOWN_BLACK} style={styles
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 40, borderRadius: 4 },
   border: { borderWidth: 1, borderColor: COLORS.GREY_DANK },
+  disabled: { backgroundColor: COLORS.GREY_CHAT },
   indent: { paddingLeft: 10 },
   text: { flex: 1, color: COLORS.BLACK },
   empty: { color: PLACEHOLDER_COLOR },

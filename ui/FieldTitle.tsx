@@ -15,7 +15,7 @@ type Props = {
 /** The title of a form row, in the role's colour. */
 export const FieldTitle = ({ title, isStudent, isRequired, children }: Props) => (
   <View style={styles.title}>
-    <KVText style={[styles.text, { color: isStudent ? COLORS.ORANGE : COLORS.BLUE }]}>
+    <KVText numberOfLines={4} style={[styles.text, { color: isStudent ? COLORS.ORANGE : COLORS.BLUE }]}>
       {title}
       {isRequired && <KVText style={styles.required}> (*) </KVText>}
     </KVText>
@@ -33,7 +33,7 @@ export const FieldDivider = ({ isStudent, image }: { isStudent?: boolean; image?
 )
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
+  title: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10, paddingVertical: 3 },
   text: { flexShrink: 1, fontWeight: 'bold' },
   required: { color: 'red' },
   divider: { flex: 0.05, alignSelf: 'stretch', alignItems: 'center' },

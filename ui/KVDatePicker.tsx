@@ -91,10 +91,11 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
           </KVTouchable>
         </View>
       ) : (
-        <KVTouchable {...touchable} style={[styles.touchable, disabled && styles.disabled]}>
+        <KVTouchable {...touchable}>
           <ClosedField
             text={shown || props.placeholder}
             isEmpty={!standing}
+            disabled={disabled}
             showBorder={props.showBorder}
             addPaddingLeft={props.addPaddingLeft}
           />
@@ -125,7 +126,6 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
 }
 
 const styles = StyleSheet.create({
-  touchable: { borderRadius: 5 },
   disabled: { backgroundColor: COLORS.GREY_CHAT },
   typed: {
     flexDirection: 'row',

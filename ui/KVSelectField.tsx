@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_DANK,
     borderRadius: 4,
     backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
   },
   disabled: { backgroundColor: '#e3e8f3' },
   // The row is 40 high with its border.

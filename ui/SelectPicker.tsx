@@ -58,6 +58,7 @@ export function SelectPicker<Value extends PickerValue>(props: SelectPickerProps
       <ClosedField
         text={entries[chosen]?.label}
         isEmpty={chosen === 0}
+        disabled={props.disable}
         showBorder={showBorder}
         addPaddingLeft={addPaddingLeft}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { keyboard } from '@/app/platform/keyboard'
@@ -21,9 +21,12 @@ const join = ([hour, minute]: readonly [string, string]) => `${hour.padStart(2, 
 /** An hour and a minute typed into two boxes. */
 export function TypedTime({ time, disabled, onType, onSettle }: Props) {
   const [typed, setTyped] = useOwnValue(time)
+  const [edited, setEdited] = useState(false)
   const [hour = '', minute = ''] = typed.split(':')
 
   const settle = useEffectEvent(() => {
+    if (!edited) return
+    setEdited(false)
     const settled = settleTime(hour, minute)
     if (settled) {
       setTyped(settled.join(':'))
@@ -33,6 +36,7 @@ export function TypedTime({ time, disabled, onType, onSettle }: Props) {
   useEffect(() => keyboard.onHide(() => settle()), [])
 
   const type = (...boxes: [hour: string, minute: string]) => {
+    setEdited(true)
     setTyped(boxes.join(':'))
     const settled = settleTime(...boxes)
     onType(settled ? join(settled) : '')

@@ -1,5 +1,9 @@
 import type { PickerItem, PickerValue } from './SelectPicker'
 
+/** Ids come as numbers or as texts; the list's own form counts. */
+const ofList = <Value extends PickerValue>(items: readonly PickerItem<Value>[], value: Value) =>
+  items.find(item => String(item.value) === String(value))?.value ?? value
+
 /**
  * What a field with several choices holds: the user's own choice in the order it was made, until the screen
  * hands in a different one; that one stands in the order of the list.
@@ -7,12 +11,13 @@ import type { PickerItem, PickerValue } from './SelectPicker'
 export function chosenValues<Value extends PickerValue>(
   items: readonly PickerItem<Value>[],
   own: readonly Value[],
-  given: readonly Value[],
+  handedIn: readonly Value[],
 ): readonly Value[] {
+  const given = handedIn.map(value => ofList(items, value))
   const same = own.length === given.length && own.every(value => given.includes(value))
   if (same || given.length === 0) return own
   const position = (value: Value) => items.findIndex(item => item.value === value)
-  return [...given].sort((one, other) => position(one) - position(other))
+  return given.sort((one, other) => position(one) - position(other))
 }
 
 /** The closed field names the first three choices, or two where three are too wide, and counts the others. */

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import dayjs from 'dayjs'
 import { COLORS } from '@/app/constants/colors'
-import { IC_NO_AVATAR } from '@/app/constants/images'
+import { IC_NO_AVATAR, IC_QUESTION_CREATE_COURSE_GREY } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
 import type { PickedPicture } from '@/app/platform/picture'
 import { KVCalendar, type Marking } from '@/src/components/KVCalendar'
@@ -53,6 +53,13 @@ function Selects({ isStudent }: { isStudent: boolean }) {
       <KVFormPicker {...row} showBorder customShowError error={t.please_choose_this_image} />
       <KVSelectField {...row} title={t.region} isRequired />
       <KVSelectField {...row} title={t.region} initValue={districts[0]} disable />
+      <KVSelectField
+        {...row}
+        title={t.swap_class}
+        isRequired
+        isShowIconInTitle
+        childIconInTitle={<Image source={IC_QUESTION_CREATE_COURSE_GREY} style={styles.question} />}
+      />
       <KVSelectField {...row} title={t.region} meta={{ submitFailed: true, error: t.please_choose_this_image }} />
       <KVSelectField
         {...row}
@@ -140,6 +147,7 @@ export const pickers: Section[] = [
 const styles = StyleSheet.create({
   middle: { alignSelf: 'center' },
   avatar: { width: 90, height: 90, borderRadius: 45 },
+  question: { width: 18, height: 18, marginHorizontal: 3 },
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
 })
