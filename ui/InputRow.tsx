@@ -70,7 +70,7 @@ export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewI
               rest.onBlur?.(event)
             }}
             editable={!disable}
-            style={[styles.input, { paddingLeft: indent }, styleTextInput]}
+            style={[styles.input, rest.multiline && styles.lines, { paddingLeft: indent }, styleTextInput]}
           />
           {unit && <KVText style={styles.unit}>{unit}</KVText>}
         </View>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 40,
+    minHeight: 40,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 4,
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: COLORS.GREY_CHAT },
   border: { borderColor: COLORS.GREY_DANK },
   inputCell: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, height: 35 },
+  input: { flex: 1, minWidth: 0, minHeight: 35 },
+  lines: { paddingVertical: 9 },
   unit: { marginHorizontal: 8, color: COLORS.GREY_COLOR_PROFILE },
 })

@@ -115,6 +115,8 @@ function Inputs({ isStudent }: { isStudent: boolean }) {
       <KVInputField {...row} />
       <KVInputField {...row} title={t.confirm_new_password} isRequired initValue="ching@example.org" />
       <KVInputField {...row} disable />
+      <KVInputField {...row} title={t.course_fee_hkd} isRequired unit={t.perLesson} />
+      <KVInputField {...row} title={t.self_introduce} multiline styleTextInput={styles.limited} />
       <KVInputField {...row} meta={{ submitFailed: true, error: t.please_input_email }} />
       <KVInputField {...row} showCustomError customError={t.service_not_available} />
       <KVInputField
@@ -228,6 +230,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
   narrow: { width: 160 },
+  limited: { maxHeight: 90 },
   icon: { width: 20, height: 20 },
   titled: { marginTop: 18, marginLeft: 10 },
 })
