@@ -8,19 +8,15 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import dayjs from 'dayjs'
 import { ENG, ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { titleOf, weekdays } from './names'
 import type { CalendarTheme } from './types'
 
 const PREVIOUS: ImageSourcePropType = require('./images/previous.png')
 const NEXT: ImageSourcePropType = require('./images/next.png')
-const weekdays = {
-  [ENG]: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-  [ZHO]: ['日', '一', '二', '三', '四', '五', '六'],
-}
 
 type Press = (step: () => void, month: Date) => void
 
@@ -49,13 +45,6 @@ type Props = KVCalendarHeaderProps & {
   month: Date
   addMonth: (months: 1 | -1) => void
   style?: StyleProp<ViewStyle>
-}
-
-function titleOf(month: Date, { lang, monthFormat = 'yyyy MMMM', monthNames }: KVCalendarHeaderProps) {
-  if (lang !== ENG) return `${month.getFullYear()}年 ${lang === ZHO ? `${month.getMonth() + 1}月` : ''}`
-  const name = monthNames?.[month.getMonth()]
-  const format = monthFormat.replaceAll('y', 'Y').replace('MMMM', name ? `[${name}]` : 'MMMM')
-  return dayjs(month).format(format)
 }
 
 export function KVCalendarHeader({ month, addMonth, style, ...props }: Props) {

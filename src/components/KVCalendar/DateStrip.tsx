@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import dayjs from 'dayjs'
+import { COLORS } from '@/app/constants/colors'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { useLanguage } from '@/app/i18n'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { titleOf, weekdays } from './names'
+
+/** Seven days are in view. */
+const CELL = WINDOW_WIDTH / 7
+/** How many days the strip reaches to either side. */
+const REACH = 366
+
+const monthOf = (day: string) => day.slice(0, 7)
+
+type Props = {
+  /** The marked day, as "YYYY-MM-DD". */
+  date: string
+  /** Also called for the day that is already marked. */
+  onPick: (date: string) => void
+  color: string
+}
+
+/** Days in a row under the name of their month. */
+export function DateStrip({ date, onPick, color }: Props) {
+  const lang = useLanguage()
+  const strip = useRef<FlatList<string>>(null)
+  const [days] = useState(() =>
+    Array.from({ length: 2 * REACH + 1 }, (_, position) =>
+      dayjs(date)
+        .add(position - REACH, 'day')
+        .format('YYYY-MM-DD'),
+    ),
+  )
+  const [month, setMonth] = useState(monthOf(date))
+  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+
+  const index = days.indexOf(date)
+  useEffect(() => {
+    if (index !== -1) strip.current?.scrollToIndex({ index, viewPosition: 0.5 })
+  }, [index])
+
+  return (
+    <View style={styles.strip}>
+      <KVText size="normal" style={[styles.month, { color }]}>
+        {titleOf(dayjs(month).toDate(), { lang, monthFormat: 'MMMM yyyy' })}
+      </KVText>
+      <FlatList
+        ref={strip}
+        horizontal
+        data={days}
+        keyExtractor={day => day}
+        extraData={[date, lang]}
+        initialScrollIndex={index - 3}
+        initialNumToRender={7}
+        getItemLayout={(_, position) => ({ length: CELL, offset: CELL * position, index: position })}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) =>
+          setMonth(monthOf(days[Math.round(nativeEvent.contentOffset.x / CELL) + 3] ?? date))
+        }
+        renderItem={({ item: day }) => {
+          const marked = day === date
+          return (
+            <KVTouchable
+              testID={`day_${day}`}
+              aria-label={day}
+              aria-selected={marked}
+              style={styles.day}
+              onPress={() => onPick(day)}
+            >
+              <KVText size="xx-small" style={styles.weekday}>
+                {weekdays[lang][dayjs(day).day()]}
+              </KVText>
+              <View style={[styles.figure, marked && { backgroundColor: color }]}>
+                <KVText size="normal" style={{ color: marked ? COLORS.WHITE : day === today ? color : '#2D4150' }}>
+                  {Number(day.slice(8))}
+                </KVText>
+              </View>
+            </KVTouchable>
+          )
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingVertical: 8, backgroundColor: COLORS.WHITE },
+  month: { textAlign: 'center' },
+  day: { width: CELL, alignItems: 'center', gap: 4, paddingVertical: 6 },
+  weekday: { color: COLORS.GREY_DANK },
+  figure: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+})
