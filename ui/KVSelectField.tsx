@@ -1,20 +1,14 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { COLORS } from '@/app/constants/colors'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import type { FieldMeta } from './field'
 import { FieldError } from './FieldError'
-import { FieldDivider, FieldTitle } from './FieldTitle'
 import { KVMultiSelectPicker, type MultiSelectProps } from './KVMultiSelectPicker'
 import { SelectPicker, type PickerValue, type SelectPickerProps } from './SelectPicker'
+import { TitledRow, type TitledRowProps } from './TitledRow'
 
-type Row = {
-  title?: string
-  isStudent?: boolean
-  isRequired?: boolean
+type Row = TitledRowProps & {
   isShowIconInTitle?: boolean
   childIconInTitle?: ReactNode
-  flexViewTitle?: number
-  disable?: boolean
   style?: StyleProp<ViewStyle>
   meta?: FieldMeta
 }
@@ -23,37 +17,16 @@ type Several<Value extends PickerValue> = { multiSelect: true } & MultiSelectPro
 
 /** A titled row with a choice, or with several when `multiSelect` is set. */
 export function KVSelectField<Value extends PickerValue>(props: Row & (One<Value> | Several<Value>)) {
-  const { title, isStudent, isRequired, disable } = props
+  const { title, isStudent, isRequired, flexViewTitle, disable } = props
   return (
     <View style={props.style}>
-      <View style={[styles.row, disable && styles.disabled]}>
-        <View style={{ flex: props.flexViewTitle || 0.35 }}>
-          <FieldTitle title={title} isStudent={isStudent} isRequired={isRequired}>
-            {props.isShowIconInTitle && props.childIconInTitle}
-          </FieldTitle>
-        </View>
-        <FieldDivider isStudent={isStudent} />
-        <View style={styles.control}>
-          {props.multiSelect ? <KVMultiSelectPicker {...props} /> : <SelectPicker {...props} />}
-        </View>
-      </View>
+      <TitledRow
+        {...{ title, isStudent, isRequired, flexViewTitle, disable }}
+        beside={props.isShowIconInTitle && props.childIconInTitle}
+      >
+        {props.multiSelect ? <KVMultiSelectPicker {...props} /> : <SelectPicker {...props} />}
+      </TitledRow>
       <FieldError underInput meta={props.meta} />
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 40,
-    borderWidth: 1,
-    borderColor: COLORS.GREY_DANK,
-    borderRadius: 4,
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
-  disabled: { backgroundColor: '#e3e8f3' },
-  // The row is 40 high with its border.
-  control: { flex: 0.6, marginVertical: -1 },
-})

@@ -171,6 +171,7 @@ export const eng = {
   price: 'Price',
   lesson_start_time: 'Lesson Start Time',
   viewMore: 'View More',
+  showLess: 'Show less',
   advancedSearch: 'Advanced Search',
   districtStreetBuilding: 'Class District, Building, Location',
   whatDoYouWantToLearnToday: 'Class Type, Tutor, Keyword',

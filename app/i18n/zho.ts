@@ -173,6 +173,7 @@ export const zho: Record<keyof typeof eng, string> = {
   price: '價錢',
   lesson_start_time: '上課時段',
   viewMore: '查看更多',
+  showLess: '收起',
   advancedSearch: '進階搜尋',
   districtStreetBuilding: '上課地區、大廈、地點',
   whatDoYouWantToLearnToday: '課程種類、導師、關鍵字',
