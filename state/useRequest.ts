@@ -25,7 +25,7 @@ const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JS
  */
 export function useRequest<Args extends unknown[], Request, Result>(
   family: Family<Result> & ((...args: Args) => { type: string; payload: { request: Request; type?: string } }),
-  on: { success?: (response: Result) => void; failure?: (cause: string) => void } = {},
+  on: { success?: (response: Result, request: unknown) => void; failure?: (cause: string) => void } = {},
 ) {
   const dispatch = useDispatch()
   const role = useRole()
@@ -45,7 +45,7 @@ export function useRequest<Args extends unknown[], Request, Result>(
     if (action.type === FAILURE && action.response === '') return void (sent.current = [])
     if (!answered) return void (family.does === 'reads' && dispatch(waiting[0]))
     sent.current = waiting.filter(request => request !== answered)
-    if (action.type === SUCCESS) on.success?.((action as Outcome<Result>).response)
+    if (action.type === SUCCESS) on.success?.((action as Outcome<Result>).response, action.request)
     else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
   })
   useEffect(() => listen(action => ended(action)), [])

@@ -3,12 +3,11 @@ import { useState } from 'react'
 import type { FoundCourse } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useSlice } from '@/state/useSlice'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getCourseCategoryDetail } from '@/tasks/accounts'
 import { CourseRows, ofRow } from '../shared/CourseRows'
 import { useHeart } from '../shared/useHeart'
 import { usePosition, type KnownPosition } from '../shared/usePosition'
-import { useOwnList } from './useOwnList'
 
 const cardProps = (course: FoundCourse) => ({
   ...ofRow(course),
@@ -21,12 +20,11 @@ export function CourseCategoryScreen({ route }: StaticScreenProps<{ params: { id
   const { id, name } = route.params.params
   const [position, setPosition] = useState<KnownPosition>()
   usePosition(setPosition)
-  const { categoryDetails, loading } = useSlice('getCourseCategoryDetail')
-  const { answered } = useOwnList(getCourseCategoryDetail, position && { course_category_id: id, ...position })
+  const { answer, loading } = useOwnAnswer(getCourseCategoryDetail, position && { course_category_id: id, ...position })
   const heart = useHeart({ returnTo: { screen: SCREENS.CourseCategoryDetail, params: route.params.params } })
   return (
     <ScreenFrame title={name} loading={loading || heart.loading}>
-      <CourseRows data={answered ? categoryDetails : []} cardProps={cardProps} onHeart={heart.press} />
+      <CourseRows data={answer} cardProps={cardProps} onHeart={heart.press} />
     </ScreenFrame>
   )
 }

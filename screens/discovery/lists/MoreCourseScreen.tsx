@@ -5,11 +5,10 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { tutorName, type NamedRole } from '@/screens/shared/tutorName'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useSlice } from '@/state/useSlice'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
 import { CourseRows, ofRow } from '../shared/CourseRows'
 import { useHeart } from '../shared/useHeart'
-import { useOwnList } from './useOwnList'
 
 /** The way here leads over other courses, which stay open below. */
 const openAnother = (id: string) => NavigationService.push(SCREENS.CourseDetailStudent, { params: id })
@@ -19,20 +18,14 @@ export function MoreCourseScreen({ route }: StaticScreenProps<{ params: NamedRol
   const tutor = route.params.params
   const t = useStrings()
   const dispatch = useDispatch()
-  const { moreCourses, loading } = useSlice('getMoreCourseTeacher')
-  const { answered } = useOwnList(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
+  const { answer, loading } = useOwnAnswer(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateFavourMoreCourseTeacher(courseId, checked)),
     returnTo: { screen: SCREENS.MoreCourseOfTeacher, params: tutor },
   })
   return (
     <ScreenFrame title={`${tutorName(tutor)} ${t.courses}`} loading={loading || heart.loading}>
-      <CourseRows
-        data={answered ? moreCourses : []}
-        cardProps={ofRow}
-        onHeart={heart.press}
-        courseClick={openAnother}
-      />
+      <CourseRows data={answer} cardProps={ofRow} onHeart={heart.press} courseClick={openAnother} />
     </ScreenFrame>
   )
 }

@@ -2,11 +2,10 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useSlice } from '@/state/useSlice'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getCourseWithSection, updateFavourCourseHome } from '@/tasks/accounts'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useHeart } from '../shared/useHeart'
-import { useOwnList } from './useOwnList'
 
 type Params = { name: string; course_section_id: string; course_section_label?: string }
 
@@ -14,8 +13,7 @@ type Params = { name: string; course_section_id: string; course_section_label?: 
 export function ViewMoreCourseScreen({ route }: StaticScreenProps<{ params: Params }>) {
   const { name, course_section_id, course_section_label = '' } = route.params.params
   const dispatch = useDispatch()
-  const { courseSections, loading } = useSlice('getCourseWithSection')
-  const { answered, reload } = useOwnList(getCourseWithSection, { course_section_id, course_section_label })
+  const { answer, loading, reload } = useOwnAnswer(getCourseWithSection, { course_section_id, course_section_label })
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateFavourCourseHome(courseId, checked)),
     returnTo: { screen: SCREENS.ViewMoreCourseHome, params: route.params.params },
@@ -23,7 +21,7 @@ export function ViewMoreCourseScreen({ route }: StaticScreenProps<{ params: Para
   return (
     <ScreenFrame title={name} loading={loading || heart.loading}>
       <CourseRows
-        data={answered ? courseSections.filter(row => 'course_id' in row) : []}
+        data={answer?.filter(row => 'course_id' in row)}
         reload={reload}
         cardProps={ofFirstClass}
         onHeart={heart.press}

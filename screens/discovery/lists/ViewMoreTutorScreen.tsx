@@ -8,14 +8,13 @@ import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useSlice } from '@/state/useSlice'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getCourseWithSection } from '@/tasks/accounts'
 import { tutorName } from '@/screens/shared/tutorName'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { StarRating } from '@/ui/StarRating'
 import { roleOfTutor, tutorRows, type TutorRowNumber } from '../shared/tutors'
-import { useOwnList } from './useOwnList'
 
 type Params = {
   course_section_id: string
@@ -42,8 +41,7 @@ export function ViewMoreTutorScreen({ route }: StaticScreenProps<{ params: Param
   const { tutor_type, course_section_id, course_section_label = '', teacher_section_label = '' } = route.params.params
   const kind = tutorRows[tutor_type]
   const t = useStrings()
-  const { courseSections, loading } = useSlice('getCourseWithSection')
-  const { answered, reload } = useOwnList(getCourseWithSection, {
+  const { answer, loading, reload } = useOwnAnswer(getCourseWithSection, {
     course_section_id,
     course_section_label,
     teacher_section_label,
@@ -52,7 +50,7 @@ export function ViewMoreTutorScreen({ route }: StaticScreenProps<{ params: Param
     <ScreenFrame title={t[kind.title]} loading={loading}>
       <RefreshingList
         testID="lstCourse"
-        data={answered ? courseSections.filter(entry => !('course_id' in entry)) : []}
+        data={answer?.filter(entry => !('course_id' in entry))}
         reload={reload}
         row={tutor => <TutorLine tutor={tutor} kind={kind} />}
         contentContainerStyle={styles.list}

@@ -23,7 +23,7 @@ export const ofRow = (course: Course & Partial<CourseState>): CardProps => ({
   num_of_lession: course.num_of_lession ?? 0,
 })
 export const ofFirstClass = (course: Course & { CourseClass: CourseState[] }): CardProps =>
-  ofRow({ ...course, ...course.CourseClass[0] })
+  ofRow({ ...course, ...course.CourseClass?.[0] })
 
 type CardRowProps = CardProps & {
   course: Course

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { UnknownAction } from 'redux'
+import type { BaseRequest } from '@/api/endpoint'
+import type { RoleCode } from '@/app/constants/codes'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { listen } from '@/state/outcomes'
+import type { Outcome } from '@/state/request'
+import { useRole } from '@/state/roles'
+import type { Kind } from '@/state/tasks'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+
+/** An operation that reads one record or list. */
+type Reading<Result, Fields> = {
+  (
+    request: BaseRequest & { token: string } & Fields,
+    type?: RoleCode,
+  ): { type: string; payload: { request: object; type?: string } }
+  types: { SUCCESS: string; FAILURE: string; STOP: string }
+  success: (response: never, request?: never) => Outcome<Result>
+  does: Kind
+}
+
+type Options = {
+  /** What a failure does in place of an alert. */
+  failure?: (cause: string) => void
+}
+
+/**
+ * What the server answers to this page's own question. It is asked when the page opens, when `fields` change, since an
+ * open page is returned to with new params, and when the reader signs in or out. Without `fields` nothing is asked yet.
+ * The store holds one answer for all pages: another page's never shows here, and corrections of one's own do.
+ */
+export function useOwnAnswer<Result, Fields extends object>(
+  read: Reading<Result, Fields>,
+  fields: Fields | undefined,
+  { failure = showAlert }: Options = {},
+) {
+  const role = useRole()
+  const base = useBaseRequest()
+  const { [role.memberId]: reader } = useSlice('auth')
+  const question = JSON.stringify([fields, reader])
+  const [held, setHeld] = useState<{ question: string; answer: Result; request: unknown }>()
+  const [asking, setAsking] = useState('')
+
+  const ask = useRequest(read, {
+    success(answer, request) {
+      setAsking('')
+      setHeld({ question, answer, request })
+    },
+    failure(cause) {
+      setAsking('')
+      failure(cause)
+    },
+  })
+  const reload = () => {
+    if (!fields) return
+    setAsking(question)
+    ask({ ...base(role.type), ...fields }, role.type)
+  }
+  const load = useEffectEvent(reload)
+  useEffect(() => load(), [question])
+
+  // A correction of what the store holds, such as a pressed heart, carries no request: it is ours while the newest answer is.
+  const newest = useRef<unknown>(undefined)
+  const follow = useEffectEvent(({ type, request, response }: UnknownAction) => {
+    if (type !== read.types.SUCCESS) return
+    if (request) newest.current = request
+    else if (held && held.request === newest.current) setHeld({ ...held, answer: response as Result })
+  })
+  useEffect(() => listen(action => follow(action)), [])
+
+  return { answer: held?.question === question ? held.answer : undefined, loading: asking === question, reload }
+}
