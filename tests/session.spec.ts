@@ -1,0 +1,33 @@
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+test('after a lost session the next student finds nothing of the last one', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await app.getByTestId('CourseFavoriteStudent').click()
+  await expect(text(app, /^Favourite Class\([1-9]/)).toBeVisible()
+
+  market.refuse('getFavourCourse', '', 201)
+  await app.getByTestId('ProfileStudent').click()
+  await app.getByTestId('CourseFavoriteStudent').click()
+  await expect(screen(app, 'LoginStudent')).toBeVisible()
+  market.refuse('getFavourCourse', 'The favourites are being mended')
+  await signIn(app, 'joyce@kelvora.example')
+  await app.getByTestId('CourseFavoriteStudent').click()
+  await expect(text(app, 'Favourite Class(0)')).toBeVisible()
+})
+
+test("a student who comes from the tutors' sign-in is on the student's side, and never goes back to a form", async ({
+  app,
+  market,
+}) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnSwitch').click()
+  await text(app, 'Login as Student').click()
+  await expect(screen(app, 'StudentNavigator')).toBeVisible()
+  await expect(app.getByTestId('screen-LoginTeacher')).toHaveCount(0)
+  expect(market.sent('login')).toHaveLength(1)
+  await app.reload()
+  await expect(screen(app, 'StudentNavigator')).toBeVisible()
+})
