@@ -44,9 +44,11 @@ export function KVHeader(props: KVHeaderProps) {
   const arrowColor = isTransparentBackground ? COLORS.WHITE : props.customColorTitleBack || roleColor
   const backgroundColor = isTransparentBackground ? 'transparent' : props.backgroundColor || COLORS.WHITE
 
-  // Long titles shrink a little before they are cut.
+  // A long title shrinks a little, then takes two lines.
   const titleWidth = (WINDOW_WIDTH * flexCenter) / (0.2 + flexCenter + flexRight)
-  const fontSize = Math.max(fitText(headerTitle, titleWidth, normalize(2.8)), normalize(2))
+  const onOneLine = fitText(headerTitle, titleWidth, normalize(2.8))
+  const fits = onOneLine >= normalize(2)
+  const fontSize = fits ? onOneLine : Math.max(fitText(headerTitle, titleWidth * 1.7, normalize(2)), 12)
 
   const goBack = () => {
     if (customBack) return customBack()
@@ -70,9 +72,9 @@ export function KVHeader(props: KVHeaderProps) {
               (props.customTitle || (
                 <KVText
                   {...testIdProps('title')}
-                  numberOfLines={1}
+                  numberOfLines={fits ? 1 : 2}
                   size="x-large"
-                  style={{ color: roleColor, fontSize }}
+                  style={[styles.title, { color: roleColor, fontSize }, !fits && { lineHeight: fontSize * 1.15 }]}
                 >
                   {headerTitle}
                 </KVText>
@@ -101,6 +103,7 @@ const styles = StyleSheet.create({
   left: { flex: 0.2 },
   back: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingLeft: 5, paddingRight: 10 },
   center: { alignItems: 'center', justifyContent: 'center' },
+  title: { textAlign: 'center' },
   right: { alignItems: 'flex-end', justifyContent: 'center' },
   rightOver: {
     position: 'absolute',

@@ -64,6 +64,12 @@ function Headers({ isStudent }: { isStudent: boolean }) {
         isShowShadow
       />
       <KVHeader {...common} headerTitle={t.transactions_in_progress} isShowShadow />
+      <KVHeader {...common} headerTitle="Harbour Arts Academy 海港藝術書院 Courses" isShowShadow />
+      <KVHeader
+        {...common}
+        headerTitle="Hong Kong International Institute of Music and Performing Arts Limited"
+        isShowShadow
+      />
       <View style={{ backgroundColor: isStudent ? COLORS.ORANGE : COLORS.BLUE }}>
         <KVHeader {...common} showTitle={false} isTransparentBackground />
       </View>
