@@ -24,7 +24,10 @@ export type TaughtCourse = {
   course_lang_id: string[]
   age_group_id: string[]
   image: (Picture & { size?: Numeric })[]
-  course_language: { course_description: string; course_remark: string; course_term_and_condition: string }[]
+  course_language: Record<
+    'course_description' | 'course_remark' | 'course_term_and_condition' | 'course_certification',
+    string
+  >[]
 }
 /** One venue of a private course, or the one class of any other. */
 export type TaughtClass = {

@@ -1,11 +1,11 @@
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { EnrolmentStatus } from '@/api/records'
-import { EnrolStatus, TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
-import type { CourseClass, Enrolment, Lesson, Text } from '../market/types'
+import { EnrolStatus } from '@/app/constants/codes'
+import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { attending, canLeave, lessonsHeld, ownPlaces } from './lessons'
-import { notify } from './notifications'
+import { tellStudent, tellTeacher } from './notifications'
 import { taughtClass } from './rosters'
 import { teacherRating } from './rows'
 
@@ -17,6 +17,7 @@ const texts = {
   removed: text('Your place was cancelled', '你的報名已被取消'),
   classOff: text('Class cancelled', '課堂已取消'),
   lessonOff: text('Lesson cancelled', '此堂已取消'),
+  finished: text('A student has finished the course', '學生已完成課程'),
   left: text('A student has left', '有學生退出課程'),
   done: text('Cancelled. The students have been told.', '已取消，並已通知學生。'),
   refundTakesTime: text('Your refund will arrive within 14 days.', '退款將於14日內存入。'),
@@ -26,11 +27,6 @@ const texts = {
   noPlace: text('You have no place in this class.', '你沒有報讀此課程。'),
 }
 
-const tellStudent = ({ studentId, classId }: Enrolment, title: Text, reason: string, context: Context) => {
-  const { eng, zho } = context.world.courseOf({ classId }).title
-  const summary = reason ? text(`${eng}: ${reason}`, `${zho}：${reason}`) : text(eng, zho)
-  notify({ memberId: studentId, role: TYPE_STUDENT, group: 3, title, summary, classId }, context)
-}
 /** Paid for, and neither finished nor given back. */
 const isRunning = ({ status }: Enrolment) => status === '1' || status === '3'
 /** Ends an enrolment; what was paid goes back the way it came, and the stamps that it earned are taken back. */
@@ -46,7 +42,7 @@ function callOff(courseClass: CourseClass, reason: string, context: Context) {
   const { world, say } = context
   for (const enrolment of world.enrolmentsIn(courseClass).filter(isRunning)) {
     giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, reason, context)
-    tellStudent(enrolment, texts.classOff, reason, context)
+    tellStudent(enrolment, texts.classOff, context, { reason })
   }
   courseClass.fixedStatus = '3'
   for (const lesson of world.allLessonsOf(courseClass)) lesson.cancelled = true
@@ -64,9 +60,10 @@ function callLessonOff(lesson: Lesson, reason: string, context: Context) {
       else {
         const share = Math.round(place.price / held.length)
         place.price -= share
+        place.credits = Math.min(place.credits, place.price)
         world.student(place.studentId).credits += share
       }
-      tellStudent(place, texts.lessonOff, reason, context)
+      tellStudent(place, texts.lessonOff, context, { reason })
     }
   lesson.cancelled = true
   return done(say(texts.done))
@@ -86,22 +83,20 @@ export const cancellations: Handlers = {
     taughtClass(enrolment.classId, context)
     if (!isRunning(enrolment)) refuse(context.say(texts.ended))
     giveBack(enrolment, TYPE_COURSE_STUDENT_GOT_KICK, remarks, context)
-    tellStudent(enrolment, texts.removed, remarks, context)
+    tellStudent(enrolment, texts.removed, context, { reason: remarks })
     return done(context.say(texts.done))
   },
   kickStudentFromClass: () => done(),
 
   /** A request that the teacher hasn't answered is refunded at once; a confirmed place takes the bank a while. */
   studentCancelClass({ course_class_id: classId, class_lession_id: lessonId }, context) {
-    const { world, student, say } = context
+    const { world, say } = context
     const places = ownPlaces(world.courseClass(classId), context).filter(place => canLeave(place, world))
     const enrolment = places.find(({ lessonIds }) => lessonId && lessonIds.includes(lessonId)) ?? places[0]
     if (!enrolment) return refuse(say(texts.tooLate))
     const wasConfirmed = enrolment.status === '3'
     giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, '', context)
-    const { teacherId, title } = world.courseOf(enrolment)
-    const summary = text(`${student.firstName}: ${title.eng}`, `${student.firstName}：${title.zho}`)
-    notify({ memberId: teacherId, role: TYPE_TEACHER, group: 3, title: texts.left, summary, classId }, context)
+    tellTeacher(enrolment, texts.left, context)
     return wasConfirmed ? new Answer(API_SUCCESS_AND_SHOW_MESSSAGE, say(texts.refundTakesTime)) : done()
   },
   getStudentCancelList: (_, { world, student, say }) =>
@@ -142,14 +137,16 @@ export const cancellations: Handlers = {
     for (const row of world.notifications) if (row.enrolmentId === enrolment.id) row.read = true
     if (request.action === '1') enrolment.status = '3'
     else giveBack(enrolment, TYPE_COURSE_STUDENT_REJECT, '', context)
-    tellStudent(enrolment, request.action === '1' ? texts.accepted : texts.declined, '', context)
+    tellStudent(enrolment, request.action === '1' ? texts.accepted : texts.declined, context)
     return {}
   },
-  finishClass({ course_class_id: classId }, { world, student, say }) {
+  finishClass({ course_class_id: classId }, context) {
+    const { world, student, say } = context
     const places = world.enrolmentsIn(world.courseClass(classId))
     const place = places.find(({ studentId, status }) => studentId === student.id && status === '3')
     if (!place) return refuse(say(texts.noPlace))
     place.status = '7'
+    tellTeacher(place, texts.finished, context)
     return {}
   },
 }

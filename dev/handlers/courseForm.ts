@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { CourseType, LessonFields, VenueFields } from '@/api/records'
 import { CourseTypeCode, IMAGE_16_9, IMAGE_4_3 } from '@/app/constants/codes'
 import { classCode } from '../market/classes'
-import type { Course, CourseClass, Lesson } from '../market/types'
+import type { Course, CourseClass, Lesson, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
 import { refuse, type Context, type Handlers, type RequestOf } from './handler'
@@ -19,6 +19,9 @@ function pictures({ image_type }: Form, { pictures: sent }: Context, held?: Cour
   return { wide, standard: sent[shapes.indexOf(IMAGE_4_3)] ?? held?.standard ?? wide }
 }
 
+/** The form has one text for both languages; one that it sends back as it was read keeps its translation. */
+const written = (sent: string, held?: Text) => (held && [held.eng, held.zho].includes(sent) ? held : text(sent))
+
 /** What the form says of the course itself. The fee is for one enrolment: all lessons of a type 1 course, else one. */
 function describe(form: Form, context: Context, held?: Course) {
   const type = isCourseType(form.course_type_id) ? form.course_type_id : refuse('Unknown course type')
@@ -26,10 +29,10 @@ function describe(form: Form, context: Context, held?: Course) {
   return {
     type,
     title: text(form.course_title_eng, form.course_title_zho),
-    description: text(form.course_description),
-    remark: text(form.course_remark),
-    terms: text(form.course_term_and_condition),
-    certificate: text(form.course_certification),
+    description: written(form.course_description, held?.description),
+    remark: written(form.course_remark, held?.remark),
+    terms: written(form.course_term_and_condition, held?.terms),
+    certificate: written(form.course_certification, held?.certificate),
     categoryId: form.course_category_id,
     languageIds: idList(form.course_lang_id),
     ageGroupIds: idList(form.age_group_id),
@@ -63,8 +66,9 @@ function merge<Row extends { id: string }, Sent extends { id: string }>(
   return kept
 }
 
+type Venue = VenueFields & Partial<Record<'min_number' | 'min_number_each_lesson', string>>
 function writeClasses(form: Form, course: Course, { world }: Context) {
-  const write = (venue: VenueFields & { min_number?: string }, id: string, known?: CourseClass): CourseClass => ({
+  const write = (venue: Venue, id: string, known?: CourseClass): CourseClass => ({
     code: classCode(id),
     views: 0,
     shares: 0,
@@ -79,11 +83,12 @@ function writeClasses(form: Form, course: Course, { world }: Context) {
   })
   const isTaken = ({ id }: CourseClass) =>
     [...world.enrolments, ...world.rooms, ...world.notifications].some(({ classId }) => classId === id)
-  const classes = merge(world.classes, world.classesOf(course), rowsOf<VenueFields>(form.class), write, isTaken)
+  const classes = merge(world.classes, world.classesOf(course), rowsOf<Venue>(form.class), write, isTaken)
   world.lessons = world.lessons.filter(({ classId }) => world.classes.some(({ id }) => id === classId))
   return classes
 }
 function writeLessons(form: Form, courseClass: CourseClass, { world }: Context) {
+  const [venue] = rowsOf<Venue>(form.class)
   const write = (lesson: LessonFields, id: string, known?: Lesson): Lesson => ({
     cancelled: false,
     ...known,
@@ -91,8 +96,8 @@ function writeLessons(form: Form, courseClass: CourseClass, { world }: Context) 
     classId: courseClass.id,
     start: dayjs(lesson.start_time).toDate(),
     end: dayjs(lesson.end_time).toDate(),
-    vacancy: courseClass.vacancy,
-    minimum: courseClass.minimum,
+    vacancy: Number(venue.vacancy_each_lession) || courseClass.vacancy,
+    minimum: Number(venue.min_number_each_lesson) || courseClass.minimum,
     swapLimit: Number(lesson.max_lesson_can_swap) || 0,
   })
   const isTaken = ({ id }: Lesson) => world.enrolmentsIn(courseClass).some(({ lessonIds }) => lessonIds.includes(id))

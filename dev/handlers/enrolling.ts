@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 import type { EnrolmentOrder } from '@/api/records'
-import { CourseTypeCode, TYPE_TEACHER } from '@/app/constants/codes'
+import { CourseTypeCode } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context } from './handler'
 import { attending, isSameTime } from './lessons'
-import { notify } from './notifications'
+import { tellStudent, tellTeacher } from './notifications'
 import { acceptPaidOffer, isOfferGone } from './offers'
 import { enrolmentPrice } from './prices'
 
@@ -19,6 +19,7 @@ const texts = {
   credits: text('You do not have that many credits.', '積分不足。'),
   stamps: text('You do not have enough stamps.', '印花不足。'),
   signUp: text('New sign-up request', '新的報名申請'),
+  paid: text('Payment received', '已收到付款'),
   newStudent: text('New student', '新學生'),
 }
 
@@ -105,14 +106,6 @@ export function confirm(enrolment: Enrolment, market: Pick<Context, 'world' | 'p
   enrolment.status = isAnswered ? '3' : '1'
   createPrivateLesson(enrolment, world)
   acceptPaidOffer(enrolment, market)
-  const { eng, zho } = course.title
-  const news = {
-    memberId: course.teacherId,
-    role: TYPE_TEACHER,
-    group: 3,
-    summary: text(`${student.firstName}: ${eng}`, `${student.firstName}：${zho}`),
-    classId: enrolment.classId,
-  } as const
-  if (isAnswered) notify({ ...news, title: texts.newStudent }, market)
-  else notify({ ...news, title: texts.signUp, enrolmentId: enrolment.id }, market)
+  tellTeacher(enrolment, isAnswered ? texts.newStudent : texts.signUp, market, isAnswered ? undefined : enrolment.id)
+  if (enrolment.price) tellStudent(enrolment, texts.paid, market, { group: 4 })
 }

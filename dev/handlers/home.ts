@@ -2,18 +2,26 @@ import type { HomeSection } from '@/api/records'
 import { banners, teacherHomePictures, teacherSlides } from '../market/pages'
 import type { Course, Text } from '../market/types'
 import { text } from '../market/values'
+import type { World } from '../market/world'
 import type { Context, Handlers } from './handler'
 import { courseWithClasses, openCourses, tutorRow } from './rows'
 
+/** A course whose teacher has lowered the price is featured for free. */
+const isLowered = (course: Course, world: World) => world.classesOf(course).some(row => row.adjustedPrice !== undefined)
+
 /** Home sections in order; the first is the featured one. */
-const sections: { id: string; name: Text; holds: (course: Course) => boolean }[] = [
-  { id: '1', name: text('Featured', '精選課程'), holds: ({ id }) => ['1', '14', '3', '5'].includes(id) },
+const sections: { id: string; name: Text; holds: (course: Course, world: World) => boolean }[] = [
+  {
+    id: '1',
+    name: text('Featured', '精選課程'),
+    holds: (course, world) => ['1', '14', '3', '5'].includes(course.id) || isLowered(course, world),
+  },
   { id: '2', name: text('Last places', '最後名額'), holds: ({ type }) => type === '1' || type === '3' },
   { id: '3', name: text('Join any lesson', '自選堂數'), holds: ({ type }) => type === '4' },
   { id: '4', name: text('Private tutoring', '私人預約'), holds: ({ type }) => type === '2' },
 ]
 export const sectionCourses = (sectionId: string, context: Context) =>
-  openCourses(context.world).filter(course => sections.find(({ id }) => id === sectionId)?.holds(course))
+  openCourses(context.world).filter(course => sections.find(({ id }) => id === sectionId)?.holds(course, context.world))
 
 const homeSection =
   (context: Context) =>

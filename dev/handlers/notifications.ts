@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 import type { BroadcastNotice, InboxNotification, InboxNotificationDetail, MemberRoleNotification } from '@/api/records'
 import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
-import { TYPE_STUDENT } from '@/app/constants/codes'
-import type { Account, Broadcast, Notification, Text } from '../market/types'
+import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
+import type { Account, Broadcast, Enrolment, Notification, Text } from '../market/types'
 import { dateText, momentText, text, timeText } from '../market/values'
 import { byId, nextId } from '../market/world'
 import { done, type Context, type Handlers } from './handler'
@@ -46,6 +46,26 @@ export function notify(news: News, { world, push }: Pick<Context, 'world' | 'pus
     push_history_id: notification.id,
     unread: '1',
   })
+}
+
+type Market = Pick<Context, 'world' | 'push'>
+/** Tells the teacher what a student has done with an enrolment. */
+export function tellTeacher({ studentId, classId }: Enrolment, title: Text, market: Market, enrolmentId?: string) {
+  const { teacherId, title: course } = market.world.courseOf({ classId })
+  const { firstName } = market.world.student(studentId)
+  const summary = text(`${firstName}: ${course.eng}`, `${firstName}：${course.zho}`)
+  notify({ memberId: teacherId, role: TYPE_TEACHER, group: 3, title, summary, classId, enrolmentId }, market)
+}
+/** Tells the student what has become of an enrolment, and why. */
+export function tellStudent(
+  { studentId, classId }: Enrolment,
+  title: Text,
+  market: Market,
+  { reason = '', group = 3 }: { reason?: string; group?: Notification['group'] } = {},
+) {
+  const { eng, zho } = market.world.courseOf({ classId }).title
+  const summary = reason ? text(`${eng}: ${reason}`, `${zho}：${reason}`) : text(eng, zho)
+  notify({ memberId: studentId, role: TYPE_STUDENT, group, title, summary, classId }, market)
 }
 
 const inbox = ({ world, role, account }: Context) =>

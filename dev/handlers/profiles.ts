@@ -3,6 +3,7 @@ import { TYPE_STUDENT } from '@/app/constants/codes'
 import { COMMISSION } from '../market/catalogue'
 import type { Account, Enrolment } from '../market/types'
 import { text } from '../market/values'
+import { hasPlace } from '../market/world'
 import { done, refuse, type Context, type Handlers } from './handler'
 import { figures, isEarned } from './histories'
 import { teacherRating } from './rows'
@@ -38,7 +39,8 @@ function profile(context: Context): MemberProfile {
     Member: isStudent
       ? {
           total_stamp: context.student.stamps,
-          number_of_registered_course: world.enrolments.filter(({ studentId }) => studentId === account.id).length,
+          number_of_registered_course: world.enrolments.filter(row => row.studentId === account.id && hasPlace(row))
+            .length,
         }
       : income(context),
     MemberRole: [
@@ -61,7 +63,10 @@ function profile(context: Context): MemberProfile {
   }
 }
 
-/** A member's two sides have one password and one picture. */
+/** Not everybody says. */
+export const genderOf = (code: string): Account['gender'] => (code === '1' || code === '2' ? code : '')
+
+/** A member's two sides have one picture. */
 const sidesOf = ({ id }: Account, { world }: Context) =>
   [...world.students, ...world.teachers].filter(account => account.id === id)
 
@@ -74,16 +79,15 @@ export const profiles: Handlers = {
       firstName: form.first_name,
       lastName: form.last_name,
       phone: form.phone,
-      gender: form.gender === '1' || form.gender === '2' ? form.gender : '',
+      gender: genderOf(form.gender),
       birthday: form.dob.replaceAll('/', '-'),
     })
     for (const side of sidesOf(account, context)) side.picture = pictures[0] ?? side.picture
     return done(say(texts.profileSaved))
   },
-  updatePassword({ current_password, new_password }, context) {
-    const { account, say } = context
+  updatePassword({ current_password, new_password }, { account, say }) {
     if (account.password && account.password !== current_password) refuse(say(texts.wrongPassword))
-    for (const side of sidesOf(account, context)) side.password = new_password
+    account.password = new_password
     return done(say(texts.passwordSaved))
   },
   getInterest: (_, { student: { categoryIds, districtIds } }) => ({

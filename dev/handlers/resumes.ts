@@ -1,7 +1,9 @@
 import type { PublicResume, Resume as ResumeRow } from '@/api/records'
+import { genders } from '../market/catalogue'
 import type { Resume, ResumeEntry, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
+import { genderOf } from './profiles'
 import { refuse, type Context, type Handlers, type RequestOf } from './handler'
 
 const entry =
@@ -29,7 +31,7 @@ export function publicResume(resume: Resume, { world, say }: Context): PublicRes
     first_name: teacher.firstName,
     last_name: teacher.lastName,
     teacher_name: resume.teacherName,
-    gender: resume.gender,
+    gender: say(genders.find(({ id }) => String(id) === resume.gender)?.name ?? text('')),
     resume_image_path: resume.picture,
     self_introduce: say(resume.introduction),
     education: resume.education.map(row => ({ ...entry(row), school: say(row.school) })),
@@ -50,7 +52,7 @@ function entries(list: string): (ResumeEntry & { school: Text })[] {
 }
 const written = (form: RequestOf<'updateCv'>) => ({
   teacherName: form.teacher_name,
-  gender: form.gender === '2' ? ('2' as const) : ('1' as const),
+  gender: genderOf(form.gender),
   introduction: text(form.self_introduce),
   education: entries(form.education),
   experience: entries(form.teacher_experience),

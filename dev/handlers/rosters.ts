@@ -90,6 +90,7 @@ function classDetail(course: Course, classes: CourseClass[], context: Context): 
           course_description: say(course.description),
           course_remark: say(course.remark),
           course_term_and_condition: say(course.terms),
+          course_certification: say(course.certificate),
         },
       ],
     },

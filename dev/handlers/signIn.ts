@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto'
 import { API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT, API_SUCCESS_BUT_ALREADY_ACCOUNT } from '@/api/codes'
 import type { Registration, SessionMember, SignIn } from '@/api/records'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
-import { newStudent, newTeacher } from '../market/members'
+import { newStudent, newTeacher, PASSWORD } from '../market/members'
 import type { Account } from '../market/types'
-import { text } from '../market/values'
+import { md5, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 
@@ -131,6 +131,10 @@ export const signIn: Handlers = {
   },
   checkExistFacebookAccount: ({ facebook_id }, context) => socialCheck('facebookId', facebook_id, context),
   checkExistAppleAccount: ({ apple_id }, context) => socialCheck('appleId', apple_id, context),
-  forgetPassword: ({ email }, { world, role, say }) =>
-    accounts(world, role).some(sameEmail(email)) ? done(say(texts.mailed)) : refuse(say(texts.unknownEmail)),
+  /** Nobody reads the mail here: the new password is the one that every test member has. */
+  forgetPassword({ email }, { world, role, say }) {
+    const account = accounts(world, role).find(sameEmail(email)) ?? refuse(say(texts.unknownEmail))
+    account.password = md5(PASSWORD)
+    return done(say(texts.mailed))
+  },
 }

@@ -6,9 +6,13 @@ import { dateText, momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
 import { attending, hoursText, lessonsHeld, slotText } from './lessons'
+import { tellTeacher } from './notifications'
 import { coursePictures } from './rows'
 
-const texts = { notPossible: text('This lesson can no longer be swapped.', '此堂不能再調堂。') }
+const texts = {
+  notPossible: text('This lesson can no longer be swapped.', '此堂不能再調堂。'),
+  swapped: text('A student has swapped a lesson', '有學生已調堂'),
+}
 
 /** Moves a student from one lesson to another. */
 export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swaps }: World) {
@@ -123,6 +127,7 @@ export const swaps: Handlers = {
     const to = place && candidates(place, world).find(({ id }) => id === toId)
     if (!to) return refuse(say(texts.notPossible))
     swapLesson(place, world.lesson(fromId), to, world)
+    tellTeacher(place, texts.swapped, context)
     return { ClassLession: times(to) }
   },
   getSwapLessonDetail: () => ({}),

@@ -52,7 +52,7 @@ export type Resume = {
   teacherId: string
   name: string
   teacherName: string
-  gender: '1' | '2'
+  gender: Account['gender']
   picture: string
   introduction: Text
   education: (ResumeEntry & { school: Text })[]
