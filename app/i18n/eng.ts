@@ -205,11 +205,16 @@ export const eng = {
   confirm_password: 'Please input confirm password',
   englishFullName: 'Full Name(English)',
   chineseFullName: 'Full Name(Chinese)',
-  youAcceptThe: 'I have read and agree to the',
   termsAndConditions: 'Terms and Conditions',
-  and: 'and',
   privacyPolicy: 'Privacy Policy',
-  byCompletingTheRegistration: 'of Kelvora.',
+  // Sentences in which [words](terms), (privacy) and (cancellation) open a text to read.
+  agreeToRegister:
+    'I have read and agree to the [Terms and Conditions](terms) and [Privacy Policy](privacy) of Kelvora.',
+  agreeToEnrol:
+    'Clicking this button means that you have read and agreed to our [Terms and Conditions,](terms) [Cancellation Policy](cancellation) and [Privacy Policy](privacy).',
+  agreeToPay: 'You accept the [Terms and Conditions](terms) and [Privacy Policy](privacy) by completing the payment.',
+  agreeToTerms: 'I accept the [Terms and Conditions](terms).',
+  agreeToPrivacy: 'I accept the [Privacy Policy](privacy).',
   haveAAccount: 'Already registered? Click here to login.',
   notification_teacher: 'Notifications',
   contactKelvora: 'Contact Us',

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { useStrings } from '@/app/i18n'
+import { ConsentLine, useConsent } from '@/screens/shared/ConsentLine'
 import { FormRows } from '@/screens/shared/FormRows'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { inEach, itemOf, missing, useForm, useFormValue, type Form } from '@/state/form'
@@ -11,6 +12,7 @@ const genders = [
   { label: '女', value: 1 },
   { label: '男', value: 2 },
 ]
+const terms = ['One', 'Two'].map(title => ({ title, content: `<p>${title}</p>` }))
 const places = districts.map(name => ({ label: name, value: name }))
 
 type Lesson = { id: number; place: string; vacancy: string }
@@ -44,8 +46,9 @@ export function FormFrame({ close }: { close: () => void }) {
       { field: 'phone', wrong: values.phone.length < 8, text: t.please_input_8_digit_phone_number },
       ...inEach('lessons', values.lessons, row => missing(row, { place: t.please_choose_district })),
     ],
-    onSubmit: close,
+    onSubmit: () => isGiven() && close(),
   })
+  const { isGiven, consent } = useConsent()
   const lessons = useFormValue(form, values => values.lessons.map(({ id }) => id))
   const add = () => form.change({ lessons: [...form.current().lessons, lesson(lessons.length)] })
   return (
@@ -66,6 +69,12 @@ export function FormFrame({ close }: { close: () => void }) {
         {lessons.map((id, position) => (
           <LessonCard key={id} form={itemOf(form, 'lessons', position)} position={position} />
         ))}
+        <ConsentLine
+          consent={consent}
+          sentence={t.agreeToRegister}
+          terms={terms}
+          error={t.please_accept_terms_and_privacy_policy}
+        />
         <KVButton text={t.add_new_lesson} onPress={add} />
       </View>
     </ScreenFrame>

@@ -20,9 +20,10 @@ export type Terms = { title: string; content: string }
 const untilTheyCome: Terms[] = [
   { title: 'Terms And Conditions', content: 'Terms And Condition Content' },
   { title: 'Privacy Policy', content: 'privacy Policy Content' },
+  { title: '', content: '' },
 ]
 
-/** The terms and conditions, then the privacy policy; asked for anew when the language changes. */
+/** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy; asked for anew when the language changes. */
 export function useTerms(place: keyof typeof kinds) {
   const kind = kinds[place]
   const language = useLanguage()
