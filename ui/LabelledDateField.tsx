@@ -13,11 +13,11 @@ type Props = KVDatePickerProps &
 
 /** A form row that holds a date. */
 export function LabelledDateField({ style, meta, showCustomError, customError, ...props }: Props) {
-  const { title, isStudent, isRequired, flexViewTitle, ...picker } = props
+  const { title, isStudent, isRequired, flexViewTitle, disable, ...picker } = props
   return (
     <View style={style}>
-      <TitledRow {...{ title, isStudent, isRequired, flexViewTitle }}>
-        <KVDatePicker isStudent={isStudent} {...picker} />
+      <TitledRow {...{ title, isStudent, isRequired, flexViewTitle, disable }}>
+        <KVDatePicker isStudent={isStudent} disabled={disable} {...picker} />
       </TitledRow>
       <FieldError underInput meta={meta} />
       {showCustomError && <FieldError underInput text={customError} />}

@@ -22,6 +22,7 @@ const start = {
   password: '',
   phone: '',
   price: '300',
+  date: '',
   gender: '',
   languages: '2,1',
   description: '',
@@ -42,7 +43,12 @@ export function FormFrame({ close }: { close: () => void }) {
   const t = useStrings()
   const form = useForm(start, {
     rules: values => [
-      ...missing(values, { email: t.please_input_email, gender: t.gender, description: t.description }),
+      ...missing(values, {
+        email: t.please_input_email,
+        date: t.please_choose_date,
+        gender: t.gender,
+        description: t.description,
+      }),
       { field: 'phone', wrong: values.phone.length < 8, text: t.please_input_8_digit_phone_number },
       ...inEach('lessons', values.lessons, row => missing(row, { place: t.please_choose_district })),
     ],
@@ -61,6 +67,7 @@ export function FormFrame({ close }: { close: () => void }) {
             { name: 'password', label: t.password, kind: 'password' },
             { name: 'phone', label: t.phone_number, kind: 'phone' },
             { name: 'price', label: t.course_fee_hkd, kind: 'digits', readOnly: true },
+            { name: 'date', label: t.date_start, kind: 'date', required: true },
             { name: 'gender', label: t.gender, kind: 'choice', choices: genders },
             { name: 'languages', label: t.language, kind: 'choices', choices: genders },
             { name: 'description', label: t.description, lines: 4 },

@@ -1,6 +1,7 @@
 import { useStrings } from '@/app/i18n'
 import { KVInputField } from '@/ui/KVInputField'
 import { KVSelectField } from '@/ui/KVSelectField'
+import { LabelledDateField } from '@/ui/LabelledDateField'
 import { testIdProps } from '@/ui/testIdProps'
 import { FormBox } from './FormBox'
 import type { Binding } from './FormField'
@@ -27,6 +28,11 @@ export function FormControl({ row, field: { input, meta, isStudent }, border }: 
     ) : (
       <KVSelectField {...choice} multiSelect language={placeholder} />
     )
+  }
+  if (row.kind === 'date') {
+    const { formatDate, maxDate } = row
+    const date = { ...common, ...look, formatDate, maxDate, input: { value: input.value, onChange: change } }
+    return <LabelledDateField {...date} mode="date" placeholder={placeholder ?? label} />
   }
   const { clean, ...typing } = textKinds[row.kind ?? 'text']
   const taken = row.clean ?? clean ?? String

@@ -10,6 +10,8 @@ type TextRow = {
   /** Draws a box of so many lines under the label. */
   lines?: number
 }
+/** By itself the form holds the day as "YYYY-MM-DD". */
+type DateRow = { kind: 'date'; formatDate?: string; maxDate?: Date }
 type ChoiceRow =
   | { kind: 'choice'; choices: readonly PickerItem[] }
   /** The form holds them as one text, joined by commas. */
@@ -27,4 +29,4 @@ export type FormRow<Field extends string> = {
   testID?: string
   /** Follows a change by the user, as when other fields hang on this one. */
   onChange?: (value: string) => void
-} & (TextRow | ChoiceRow)
+} & (TextRow | ChoiceRow | DateRow)
