@@ -18,7 +18,10 @@ const texts = {
 
 const accounts = (world: World, role: RoleCode): Account[] => (role === TYPE_STUDENT ? world.students : world.teachers)
 const otherSide = (role: RoleCode) => (role === TYPE_STUDENT ? TYPE_TEACHER : TYPE_STUDENT)
-const sameEmail = (email: string) => (account: Account) => account.email.toLowerCase() === email.trim().toLowerCase()
+const sameEmail =
+  (email = '') =>
+  (account: Account) =>
+    email.trim() !== '' && account.email.toLowerCase() === email.trim().toLowerCase()
 
 /** Opens a session. A member's other side on the same phone goes on with the new token as well. */
 function openSession(role: RoleCode, account: Account, { world, deviceToken }: Context): SessionMember {

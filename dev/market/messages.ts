@@ -14,21 +14,19 @@ const picture = (from: RoleCode, hoursAgo: number, content: string): Message => 
   sent: { content, is_json: '3', kind: 3, width: 1200, height: 900 },
 })
 
+const hours = (at: dayjs.Dayjs) => ({
+  start_time: momentText(at.toDate()),
+  end_time: momentText(at.add(1, 'hour').toDate()),
+})
+type Offer = Partial<Message['sent']> & Pick<Message['sent'], 'kind' | 'course_class_id' | 'course_type_id'>
+const offer = (hoursAgo: number, action: 1 | 3, details: Offer): Message => {
+  const content = `{"action":${action}}`
+  return { ...say('2', hoursAgo, content), sent: { class_lession_id: '', ...details, content, is_json: '1' } }
+}
+
 export function createRooms(lessons: Lesson[]): Room[] {
   const [, privateLesson] = lessons.filter(({ classId }) => classId === '1002')
-  const proposal: Message = {
-    ...say('2', 50, '{"action":1}'),
-    sent: {
-      content: '{"action":1}',
-      is_json: '1',
-      kind: 2,
-      start_time: momentText(privateLesson.start),
-      end_time: momentText(privateLesson.end),
-      course_class_id: '1002',
-      class_lession_id: privateLesson.id,
-      course_type_id: '2',
-    },
-  }
+  const [later] = lessons.filter(({ classId, start }) => classId === '1005' && start > new Date())
   return [
     {
       id: '1',
@@ -51,7 +49,10 @@ export function createRooms(lessons: Lesson[]): Room[] {
       messages: [
         say('1', 54, 'Could we meet one evening this week?'),
         say('2', 52, 'Of course. Here is a time that works for me.'),
-        proposal,
+        offer(50, 1, {
+          ...{ kind: 2, course_class_id: '1002', course_type_id: '2', class_lession_id: privateLesson.id },
+          ...hours(dayjs(privateLesson.start)),
+        }),
         say('1', 49, 'Paid. See you then!'),
       ],
     },
@@ -78,6 +79,32 @@ export function createRooms(lessons: Lesson[]): Room[] {
       classId: '1011',
       lessonId: '',
       messages: [say('1', 8, '請問下星期的故事書是哪一本？', false)],
+    },
+    {
+      id: '6',
+      studentId: '202',
+      classId: '1002',
+      lessonId: '',
+      messages: [
+        say('1', 75, 'Could you look at my essay one evening?'),
+        offer(74, 3, {
+          ...{ kind: 2, course_class_id: '1002', course_type_id: '2' },
+          ...hours(dayjs(dayAt(5, '19:00'))),
+        }),
+      ],
+    },
+    {
+      id: '7',
+      studentId: '203',
+      classId: '1005',
+      lessonId: '',
+      messages: [
+        say('1', 90, '下星期我要出差，可以調堂嗎？'),
+        offer(89, 3, {
+          ...{ kind: 1, course_class_id: '1005', course_type_id: '4', class_lession_id: later.id },
+          ...hours(dayjs(later.start).add(1, 'day')),
+        }),
+      ],
     },
   ]
 }
