@@ -1,7 +1,7 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux'
+import { legacy_createStore as createStore } from 'redux'
 import { clearUser } from '@/state/session/lostSession'
 import { loginStudent } from '@/state/session/signIn'
-import { reducers } from '@/state/slices'
+import { rootReducer } from '@/state/rootReducer'
 import { clickFirstRunApp, setLanguage } from '@/state/slices/local'
 import { restorable, restore } from './persistence'
 
@@ -41,7 +41,10 @@ jest.mock('./platform/storage', () => ({
     },
   },
   secretStore: {
-    read: async (key: string) => mockPhone.secrets[key] ?? null,
+    async read(key: string) {
+      mockWork('secret read')
+      return mockPhone.secrets[key] ?? null
+    },
     async write(key: string, text: string | null) {
       if (text === null) delete mockPhone.secrets[key]
       else mockPhone.secrets[key] = text
@@ -49,10 +52,10 @@ jest.mock('./platform/storage', () => ({
   },
 }))
 
-const settled = () => new Promise(done => setTimeout(done, 5))
+const settled = () => new Promise(done => setImmediate(done))
 /** Starts the app on what the phone holds, as after closing it. */
 async function start() {
-  const store = createStore(restorable(combineReducers(reducers)))
+  const store = createStore(restorable(rootReducer))
   await restore(store)
   return {
     ...store,
@@ -136,6 +139,32 @@ test('a user whose token is gone is signed out; the rest stays', async () => {
   expect(getTokenFirebase.token).toBe('phone')
 })
 
+test("a token that the protected storage can't read costs its role the sign-in, with all that was the member's", async () => {
+  const favourites = { favours: [{ course_id: '1' }] }
+  mockPhone.files = {
+    root: JSON.stringify({ ...older, auth: { ...signedIn, student: member }, getFavourCourse: favourites }),
+  }
+  mockPhone.broken = ['secret read']
+  const { auth, getFavourCourse, getListRegion } = (await start()).getState()
+  expect([auth.student, getFavourCourse.favours]).toEqual(['', []])
+  expect(getListRegion.listRegion).toHaveLength(1)
+})
+
+test('slices of another shape start anew, one by one', async () => {
+  const saved = {
+    ...older,
+    getHomePage: { sections: [null] },
+    getListBanner: { banners: 'none' },
+    getFavourCourse: [1],
+    getBadgeNumber: 7,
+  }
+  mockPhone.files = { root: JSON.stringify(saved) }
+  const state = (await start()).getState()
+  expect([state.getHomePage.sections, state.getListBanner.banners, state.getFavourCourse.favours]).toEqual([[], [], []])
+  expect(state.getBadgeNumber.unread_chat_student).toBe(0)
+  expect(state.getListRegion.listRegion).toHaveLength(1)
+})
+
 test.each([
   ['file read', { root: JSON.stringify(older) }, {}],
   ['read of root', undefined, { root: JSON.stringify(older) }],
@@ -146,11 +175,16 @@ test.each([
   expect(mockPhone).toMatchObject({ files, keys, secrets: {} })
 })
 
-test('a damaged file is set aside and a new one begun', async () => {
+test('damaged files are set aside till a member leaves', async () => {
   mockPhone.files = { root: '{"auth":' }
   await (await start()).change(clickFirstRunApp())
-  expect(mockPhone.files).toMatchObject({ 'root.unreadable': '{"auth":' })
   expect(savedFile().clickFirstRunApp).toEqual({ isRunFirstApp: true })
+  mockPhone.files.root = '{"again'
+  const app = await start()
+  await app.change({ type: loginStudent.types.SUCCESS, response: { ...member, token: 'secret' } })
+  expect(mockPhone.files['root.unreadable']).toBe('{"auth":\n{"again')
+  await app.change(clearUser.student())
+  expect(mockPhone.files['root.unreadable']).toBe('')
 })
 
 test('a failed save keeps the older layout; the next change saves everything', async () => {
