@@ -7,11 +7,11 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVText } from '@/ui/KVText'
-import { frame, type FrameProps } from './frames'
+import type { FrameProps } from '../frames'
 
 const lesson = JSON.stringify({ course_class_id: '1001', class_lession_id: '100104', lession_swap_id: '' })
 
-function QrCodes({ close }: FrameProps) {
+export function QrCodes({ close }: FrameProps) {
   const t = useStrings()
   const [active, setActive] = useState(true)
   const [codes, setCodes] = useState<string[]>([])
@@ -38,9 +38,6 @@ function QrCodes({ close }: FrameProps) {
     </ScreenFrame>
   )
 }
-
-/** What the phone itself can do; each opens by a button, because some ask for a permission. */
-export const facilities = [frame('QR codes', QrCodes)]
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

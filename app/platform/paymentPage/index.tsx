@@ -1,0 +1,31 @@
+import { WebView } from 'react-native-webview'
+import { isOwnPage } from './isOwnPage'
+import type { PaymentPageProps } from './types'
+import { useFirstOutcome } from './useFirstOutcome'
+
+/** Only the last page has such an element. It holds the outcome as a record, which nobody should have to read. */
+const TELL_RESULT = `{
+  const result = document.querySelector('pre')
+  if (result) {
+    result.style.color = 'white'
+    window.ReactNativeWebView.postMessage(result.textContent)
+  }
+}
+true`
+
+export function PaymentPage(props: PaymentPageProps) {
+  const { tellResult, tellError } = useFirstOutcome(props)
+  return (
+    <WebView
+      source={{ uri: props.address }}
+      originWhitelist={['*']}
+      mixedContentMode="compatibility"
+      thirdPartyCookiesEnabled
+      incognito={props.forgetful}
+      startInLoadingState
+      injectedJavaScript={TELL_RESULT}
+      onMessage={({ nativeEvent: { url, data } }) => isOwnPage(url) && tellResult(data)}
+      onError={tellError}
+    />
+  )
+}

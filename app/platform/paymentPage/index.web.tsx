@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { PaymentPageProps } from './types'
+import { useFirstOutcome } from './useFirstOutcome'
+
+/** A browser keeps its cookies, and lets the app read only pages of the server that the app comes from. */
+export function PaymentPage(props: PaymentPageProps) {
+  const { address } = props
+  const [isLoading, setLoading] = useState(true)
+  const { tellResult, tellError } = useFirstOutcome(props)
+  const fail = useEffectEvent(tellError)
+  useEffect(() => {
+    // A frame doesn't tell that its page is missing.
+    fetch(address, { method: 'HEAD', mode: 'no-cors' }).catch(() => fail())
+  }, [address])
+  return (
+    <View style={styles.page}>
+      <iframe
+        title="Checkout"
+        src={address}
+        style={{ flex: 1, border: 0 }}
+        onLoad={({ currentTarget: { contentDocument } }) => {
+          setLoading(false)
+          const result = contentDocument?.querySelector('pre')
+          if (!result) return
+          result.style.color = 'white'
+          tellResult(result.textContent)
+        }}
+      />
+      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

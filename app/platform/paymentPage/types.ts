@@ -1,0 +1,10 @@
+/** A payment provider's checkout, from its first page to the one that tells the outcome. It fills its room. */
+export type PaymentPageProps = {
+  address: string
+  /** Begins without the cookies that earlier checkouts have left. */
+  forgetful?: boolean
+  /** What the last page says; only the marketplace's own server is listened to. */
+  onResult: (text: string) => void
+  /** A page could not be loaded. Either this or `onResult` is called, once. */
+  onError: () => void
+}

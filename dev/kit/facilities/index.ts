@@ -1,0 +1,6 @@
+import { frame } from '../frames'
+import { Checkout } from './checkout'
+import { QrCodes } from './qrCodes'
+
+/** What the phone itself can do; each opens by a button, because some ask for a permission. */
+export const facilities = [frame('QR codes', QrCodes), frame('Payment page', Checkout)]
