@@ -2,7 +2,16 @@ import { ENG, ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { eng } from '@/app/i18n/eng'
 import { zho } from '@/app/i18n/zho'
-import { adjustedPriceLine, isAdjusted, lessonCount, placesLine, priceLine, statusBox } from './courseRules'
+import {
+  adjustedPriceLine,
+  amountToPay,
+  hasPlaces,
+  isAdjusted,
+  lessonCount,
+  placesLine,
+  priceLine,
+  statusBox,
+} from './courseRules'
 
 const english = { t: eng, lang: ENG } as const
 const chinese = { t: zho, lang: ZHO } as const
@@ -32,13 +41,31 @@ test.each([
   expect([isAdjusted(course), adjustedPriceLine(course, 10, english)]).toEqual([struck, line])
 })
 
+test('a course reduced to nothing says so where it is read and paid', () => {
+  const free = { ...WHOLE, adjust_price: '0' }
+  const lines = (['lessons', 'amount'] as const).map(atZero => adjustedPriceLine(free, 10, english, atZero))
+  expect(lines).toEqual(['10 Lesson(s)', '$0/10 Lesson(s)'])
+})
+
 test.each([
-  ['10', '7', '尚餘3/共10學額', '3 left / 10 Place(s)'],
-  [10, '', '尚餘0/共10學額', '0 left / 10 Place(s)'],
-  ['', 3, '尚餘0/共0學額', '0 left / 0 Place(s)'],
-])('places of %j with %j taken', (vacancy, number_student_registration, inChinese, inEnglish) => {
+  ['a whole course', { ...WHOLE, price: '1,250' }, 1250],
+  ['a reduced whole course', { ...WHOLE, adjust_price: '640.5', adjust_price_per_lession: '64' }, 640.5],
+  ['a course reduced to nothing', { ...WHOLE, adjust_price: 0 }, 0],
+  ['one lesson', { ...WHOLE, course_type_id: '3', adjust_price: '640' }, 80],
+  ['a reduced lesson', { ...WHOLE, course_type_id: '4', adjust_price_per_lession: 64 }, 64],
+  ['a course without prices', { course_type_id: '2' }, 0],
+])('%s costs what its page says', (_, course, amount) => expect(amountToPay(course)).toBe(amount))
+
+test.each([
+  ['10', '7', '尚餘3/共10學額', '3 left / 10 Place(s)', true],
+  ['10', 10, '尚餘0/共10學額', '0 left / 10 Place(s)', false],
+  [10, 11, '尚餘0/共10學額', '0 left / 10 Place(s)', false],
+  [10, '', '尚餘0/共10學額', '0 left / 10 Place(s)', true],
+  ['', 3, '尚餘0/共0學額', '0 left / 0 Place(s)', false],
+])('places of %j with %j taken', (vacancy, number_student_registration, inChinese, inEnglish, free) => {
   const course = { vacancy, number_student_registration }
   expect([placesLine(course, chinese), placesLine(course, english)]).toEqual([inChinese, inEnglish])
+  expect(hasPlaces(course)).toBe(free)
 })
 
 const free = { vacancy: 10, number_student_registration: '7' }

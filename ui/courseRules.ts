@@ -1,6 +1,6 @@
 import { CourseClassStatus, CourseTypeCode, ZHO, type LanguageCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { checkNull } from '@/app/constants/utils'
+import { checkNull, parseStringToNum } from '@/app/constants/utils'
 import type { Strings } from '@/app/i18n'
 
 export const {
@@ -51,10 +51,27 @@ export function priceLine(course: PricedCourse, lessons: string | number, langua
   return line(hasAmount(course.price) ? amount : null, lessons, language)
 }
 
-export function adjustedPriceLine(course: PricedCourse, lessons: string | number, language: Language) {
-  if (!hasAmount(course.adjust_price)) return null
-  const whole = course.course_type_id === ALL_LESSONS
-  return line(whole ? course.adjust_price : course.adjust_price_per_lession, lessons, language)
+/** What a course reduced to nothing shows: no line at all, only the lessons, or "$0" as well. */
+type AtZero = 'nothing' | 'lessons' | 'amount'
+export function adjustedPriceLine(
+  course: PricedCourse,
+  lessons: string | number,
+  language: Language,
+  atZero: AtZero = 'nothing',
+) {
+  const isFree = !hasAmount(course.adjust_price)
+  if (!isAdjusted(course) || (isFree && atZero === 'nothing')) return null
+  const amount = course.course_type_id === ALL_LESSONS ? course.adjust_price : course.adjust_price_per_lession
+  return line(isFree && atZero === 'lessons' ? null : amount, lessons, language)
+}
+
+/** What an enrolment costs: the whole course, or one lesson of it. */
+export function amountToPay({ course_type_id, ...prices }: PricedCourse) {
+  const [list, adjusted] =
+    course_type_id === ALL_LESSONS
+      ? [prices.price, prices.adjust_price]
+      : [prices.price_per_lession, prices.adjust_price_per_lession]
+  return parseStringToNum((checkNull(adjusted) ? list : adjusted) ?? '') ?? 0
 }
 
 /** 尚餘3/共10學額 or 3 left / 10 Place(s). */
@@ -65,8 +82,10 @@ export function placesLine(course: PricedCourse, { t, lang }: Language) {
   return lang === ZHO ? `${t.rest}${left}/${t.total}${total}${t.places_left_new}` : `${left} left / ${total} Place(s)`
 }
 
-const isFull = ({ vacancy, number_student_registration: taken }: PricedCourse) =>
-  !checkNull(vacancy) && wholeNumber(vacancy) === wholeNumber(taken)
+/** A swap can bring in one student more than there are places. */
+export const hasPlaces = ({ vacancy, number_student_registration: taken }: PricedCourse) =>
+  wholeNumber(vacancy) > wholeNumber(taken)
+const isFull = (course: PricedCourse) => !checkNull(course.vacancy) && !hasPlaces(course)
 
 type ClassStatus = { status?: string; status_name?: string }
 

@@ -2,11 +2,12 @@ import type { RoleCode } from '@/app/constants/codes'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { roleOf, type Role } from '../roles'
+import type { LastScreen } from './lastScreen'
 
 /** Back to the role's tab bar alone, then on to a route. */
-export function resetTask(route: ScreenName, type: RoleCode, params?: unknown) {
+export function resetTask(route: ScreenName, type: RoleCode, params?: unknown, beside?: object) {
   NavigationService.reset(roleOf(type).tabBar)
-  NavigationService.open(route, { params })
+  NavigationService.open(route, { ...beside, params })
 }
 
 /** Where a saved screen stands on a tab bar of its own. */
@@ -22,8 +23,8 @@ const startsAnew = new Set<ScreenName>([
   'ProfileTeacher',
 ])
 
-export function gotoLastScreen(route: ScreenName, params: unknown, { type, tabBar }: Role) {
+export function gotoLastScreen({ screen, params, beside }: LastScreen, { type, tabBar }: Role) {
   const hasTabBar = NavigationService.getRoutes()?.some(({ routeName }) => routeName === tabBar)
-  if (startsAnew.has(route) || !hasTabBar) resetTask(route, type, params)
-  else NavigationService.open(route, { params })
+  if (startsAnew.has(screen) || !hasTabBar) resetTask(screen, type, params, beside)
+  else NavigationService.open(screen, { ...beside, params })
 }

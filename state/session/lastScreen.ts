@@ -4,7 +4,13 @@ import { actionTypes } from '../actionTypes'
 import { localSlice } from '../slice'
 
 /** Where somebody was going who had to sign in first; the next sign-in on that side, by default the student's, goes on there. */
-export type LastScreen = { screen: ScreenName; params?: unknown; type?: RoleCode }
+export type LastScreen = {
+  screen: ScreenName
+  params?: unknown
+  /** What the screen reads beside its params record. */
+  beside?: object
+  type?: RoleCode
+}
 
 export const saveLastScreen = (screen: LastScreen | '') => ({ type: actionTypes.SAVE_LAST_SCREEN.SUCCESS, screen })
 export const resetLastScreen = () => saveLastScreen('')

@@ -66,7 +66,7 @@ const signedIn = (role: Role) =>
   function* () {
     const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
     if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
-      gotoLastScreen(lastScreen.screen, lastScreen.params, role)
+      gotoLastScreen(lastScreen, role)
       yield put(resetLastScreen())
     } else {
       NavigationService.navigate(role.tabBar)

@@ -1,0 +1,31 @@
+import type { CourseDetail, Numeric } from '@/api/records'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+
+/** A course to sign up for. The chat adds what a student and a tutor have agreed on for a private lesson. */
+export type OrderedCourse = CourseDetail & {
+  course_class_id?: string
+  code?: string
+  student_id?: string
+  start_time?: string
+  end_time?: string
+}
+/** What the enrolment screen is opened with. */
+export type Enrolment = {
+  params: OrderedCourse
+  /** The chosen lesson; empty where a course is taken as a whole. */
+  courseLessonId: string
+  /** The class that stamps pay for, and what it costs. */
+  stamp_class_id: string
+  redeem_stamp: Numeric
+}
+
+/** An open enrolment screen keeps what isn't named anew, so everything is. */
+export const openEnrolment = (params: OrderedCourse, chosen: Partial<Omit<Enrolment, 'params'>> = {}) =>
+  NavigationService.navigate(SCREENS.RegisterCourseStudent, {
+    courseLessonId: '',
+    stamp_class_id: '',
+    redeem_stamp: '',
+    ...chosen,
+    params,
+  })
