@@ -95,7 +95,9 @@ function coursePage(course: Course, classes: CourseClass[], context: Context): F
 export const coursePages: Handlers = {
   getCourseDetail({ course_id: courseId }, context) {
     const course = context.world.course(courseId)
-    return coursePage(course, context.world.classesOf(course), context)
+    const classes = context.world.classesOf(course)
+    for (const row of classes) row.views++
+    return coursePage(course, classes, context)
   },
   getEnrolCourseDetail({ course_id: courseId, course_class_id: classId }, context) {
     const { world, student } = context

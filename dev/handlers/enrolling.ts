@@ -36,22 +36,26 @@ function lessonsOrdered(courseClass: CourseClass, lessonId: string | undefined, 
 const isForSame = (one: Enrolment, other: Enrolment) =>
   one.studentId === other.studentId && one.attendee?.phone === other.attendee?.phone
 
-/** Why the order can't be served, now that it is made or paid for. */
-export function obstacleTo(order: Enrolment, world: World): Text | undefined {
-  const { credits, stamps } = world.student(order.studentId)
+/** Why the place can't be had. */
+function whyTaken(order: Enrolment, world: World): Text | undefined {
   const courseClass = world.courseClass(order.classId)
   if (!['0', '2'].includes(world.statusOf(courseClass))) return texts.closed
-  if (order.credits > credits) return texts.credits
-  if (order.stamps > stamps) return texts.stamps
   const { agreed } = order
   if (agreed) {
     const taken = world.allLessonsOf(courseClass).filter(lesson => attending(lesson, world).length)
     if (taken.some(lesson => isSameTime(lesson, agreed))) return texts.taken
     return Number.isNaN(+agreed.start) || isOfferGone(order, world) ? texts.gone : undefined
   }
-  const attended = order.lessonIds.map(id => ({ places: attending(world.lesson(id), world), lesson: world.lesson(id) }))
-  if (attended.some(({ places }) => places.some(place => isForSame(place, order)))) return texts.twice
-  if (!attended.length || attended.some(({ places, lesson }) => places.length >= lesson.vacancy)) return texts.full
+  const lessons = order.lessonIds.map(id => world.lesson(id))
+  if (lessons.some(lesson => attending(lesson, world).some(place => isForSame(place, order)))) return texts.twice
+  const isFull = lessons.some(lesson => attending(lesson, world).length >= lesson.vacancy)
+  return isFull || !lessons.length ? texts.full : undefined
+}
+/** Why the order can't be served, now that it is made or paid for. */
+export function obstacleTo(order: Enrolment, world: World): Text | undefined {
+  const { credits, stamps } = world.student(order.studentId)
+  const isShort = (order.credits > credits && texts.credits) || (order.stamps > stamps && texts.stamps)
+  return whyTaken(order, world) ?? (isShort || undefined)
 }
 
 type Cost = Pick<Enrolment, 'method'> & Partial<Pick<Enrolment, 'credits' | 'stamps'>>

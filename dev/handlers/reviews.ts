@@ -4,9 +4,11 @@ import type { Enrolment, Review } from '../market/types'
 import { momentText, text } from '../market/values'
 import { nextId } from '../market/world'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
+import { ownPlaces } from './lessons'
 import { coursePictures, halfStars } from './rows'
 
 const texts = {
+  notYet: text('You can review a class once, after your first lesson.', '上過第一堂後可評價一次。'),
   saved: text('Thank you for your review.', '多謝你的評價。'),
   twice: text('You have already reported this class. We are looking into it.', '你已舉報此課程，我們正在跟進。'),
 }
@@ -38,17 +40,19 @@ const shares = (reviews: Review[]) =>
     Math.round((100 * reviews.filter(row => row.stars === star).length) / (reviews.length || 1)),
   )
 
-/** Whoever has been to a lesson may review the class, once. */
+/** Whoever has been to a lesson, or has finished, may review the class, once. */
 const canReview = ({ studentId, classId, lessonIds, status }: Enrolment, { world }: Context) =>
-  ['3', '7'].includes(status) &&
-  lessonIds.some(id => world.lesson(id).end < new Date()) &&
+  (status === '7' || (status === '3' && lessonIds.some(id => world.lesson(id).end < new Date()))) &&
   !world.reviews.some(review => review.studentId === studentId && review.classId === classId)
 
 const ownReviews = ({ world, student }: Context) =>
   newestFirst(world.reviews.filter(({ studentId }) => studentId === student.id))
 
 export const reviews: Handlers = {
-  studentReviewClass({ course_class_id: classId, star, content, anonymous }, { world, student, say }) {
+  studentReviewClass({ course_class_id: classId, star, content, anonymous }, context) {
+    const { world, student, say } = context
+    const places = ownPlaces(world.courseClass(classId), context)
+    if (!places.some(place => canReview(place, context))) refuse(say(texts.notYet))
     world.reviews.push({
       id: nextId(world.reviews),
       studentId: student.id,
