@@ -8,6 +8,7 @@ import { ReasonDialog } from '@/screens/shared/ReasonDialog'
 import { emptySlot, slotFault } from '@/screens/shared/slot'
 import { KVButton } from '@/ui/KVButton'
 import { KVHeader } from '@/ui/KVHeader'
+import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import type { Section } from './section'
 
@@ -35,7 +36,9 @@ function Sheets({ isStudent }: { isStudent: boolean }) {
           <KVHeader isStudent={isStudent} isShowBackIcon customBack={close} showTitle headerTitle={t.courseCalender} />
         }
       >
-        <KVText style={styles.text}>{t.remarks}</KVText>
+        <KVScrollView>
+          <Times />
+        </KVScrollView>
       </Sheet>
     </>
   )
