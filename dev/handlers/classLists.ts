@@ -29,7 +29,7 @@ function teacherClass(courseClass: CourseClass, { world, say }: Context): Teache
     can_adjust_price: status === '0' && courseClass.adjustedPrice === undefined,
     total_view: courseClass.views,
     end_day: last ? dateText(last.end) : '',
-    number_student_registration: world.placesTaken(courseClass).length,
+    number_student_registration: world.countTaken(courseClass),
     vacancy: courseClass.vacancy,
   }
 }

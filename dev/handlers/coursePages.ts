@@ -2,7 +2,7 @@ import type { ClassDetail, FullCourse, LessonMove } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { formatHour } from '@/app/constants/utils'
 import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
-import type { Course, CourseClass, Swap, Text } from '../market/types'
+import type { Course, CourseClass, Lesson, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
 import { canLeave, lessonRow, ownPlaces, swapsOf } from './lessons'
@@ -26,21 +26,24 @@ function move(swap: Swap, context: Context): LessonMove {
 function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const { world, say, language } = context
   const places = ownPlaces(courseClass, context)
-  const isPrivate = world.course(courseClass.courseId).type === CourseTypeCode.PRIVATE_COURSE
-  const lessons = world
-    .lessonsOf(courseClass)
-    .filter(({ id }) => !isPrivate || places.some(({ lessonIds }) => lessonIds.includes(id)))
+  const { type } = world.course(courseClass.courseId)
+  const isOwn = ({ id }: Lesson) => places.some(({ lessonIds }) => lessonIds.includes(id))
+  const lessons = world.lessonsOf(courseClass).filter(lesson => type !== CourseTypeCode.PRIVATE_COURSE || isOwn(lesson))
+  const isAhead = ({ start, cancelled }: Lesson) => start > new Date() && !cancelled
+  const isChosenByLesson = type === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS
+  // Where students choose single lessons, they can come back for more.
+  const choices = isChosenByLesson ? lessons.filter(lesson => isAhead(lesson) || isOwn(lesson)) : lessons
   const seconds = lessons.reduce((sum, { start, end }) => sum + (+end - +start) / 1000, 0)
   const status = world.statusOf(courseClass)
   return {
     course_class_id: courseClass.id,
     code: courseClass.code,
     status,
-    is_register: places.length > 0,
+    is_register: places.length > 0 && (!isChosenByLesson || choices.every(isOwn)),
     is_finish: status === '1' || places.some(place => place.status === '7'),
     show_button_cancel_class: places.some(place => canLeave(place, world)),
     min_number: courseClass.minimum,
-    registered_number: world.placesTaken(courseClass).length,
+    registered_number: world.countTaken(courseClass),
     num_of_lession: lessons.length || 1,
     total_lession_time: formatHour(seconds, language),
     region_name: say(world.regionOf(courseClass.districtId).name),
@@ -48,7 +51,7 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
     address: say(courseClass.address),
     geo_lat: courseClass.position.latitude,
     geo_lng: courseClass.position.longitude,
-    ClassLession: lessons.map(lesson => lessonRow(lesson, context)),
+    ClassLession: choices.map(lesson => lessonRow(lesson, context)),
     ClassLessionSwapHistory: places.flatMap(place => swapsOf(place, world)).map(swap => move(swap, context)),
   }
 }

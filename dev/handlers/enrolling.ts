@@ -29,7 +29,7 @@ function lessonsOrdered(courseClass: CourseClass, lessonId: string | undefined, 
   if (type === CourseTypeCode.PRIVATE_COURSE) return []
   const lessons = world.lessonsOf(courseClass).filter(({ cancelled }) => !cancelled)
   if (type === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON) return lessons
-  const chosen = lessons.find(({ id, start }) => (lessonId ? id === lessonId : +start > Date.now()))
+  const chosen = lessons.find(({ id, start }) => start > new Date() && (!lessonId || id === lessonId))
   return chosen ? [chosen] : []
 }
 

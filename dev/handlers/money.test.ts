@@ -22,7 +22,7 @@ beforeEach(() => {
 
 const place: EnrolmentOrder = {
   course_class_id: '1007',
-  class_lession_id: '100702',
+  class_lession_id: '100701',
   course_type_id: '3',
   first_name_related: '',
   last_name_related: '',

@@ -75,7 +75,7 @@ export function roomRow(room: Room, { world, role, say }: Context): ChatRoom {
     course_title: say(course.title),
     code: courseClass.code,
     price: prices(courseClass, world).price,
-    number_student_registration: world.placesTaken(courseClass).length,
+    number_student_registration: world.countTaken(courseClass),
     image: coursePictures(course),
     district_name: district,
     district,

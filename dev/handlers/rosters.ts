@@ -45,7 +45,7 @@ function taughtClassRow(courseClass: CourseClass, { world, say, language }: Cont
     vacancy_each_lession: lessons[0]?.vacancy ?? courseClass.vacancy,
     min_number: courseClass.minimum,
     min_number_each_lesson: lessons[0]?.minimum ?? courseClass.minimum,
-    registered_number: world.placesTaken(courseClass).length,
+    registered_number: world.countTaken(courseClass),
     can_adjust_price: world.statusOf(courseClass) === '0' && courseClass.adjustedPrice === undefined,
     class_lession: world
       .allLessonsOf(courseClass)

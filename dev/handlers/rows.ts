@@ -61,7 +61,7 @@ export function courseRow(course: Course, context: Context): CourseRow {
     is_faviour: visitor?.favouriteCourseIds.includes(course.id) ?? false,
     ...prices(courseClass, world),
     vacancy: courseClass.vacancy,
-    number_student_registration: world.placesTaken(courseClass).length,
+    number_student_registration: world.countTaken(courseClass),
     ...(course.catalogueSchool && { is_course_catalog: true }),
     teacher_review: courseRating(course, world),
   }

@@ -35,7 +35,7 @@ function facts(course: Course, { world }: Context, position?: Position) {
     lessons,
     resume,
     price: world.lessonPriceOf(first),
-    vacancy: first.vacancy,
+    vacancy: lessons[0]?.vacancy ?? first.vacancy,
     stars: courseRating(course, world).teacher_review_total_stars,
     distance: position ? Math.min(...classes.map(row => distance(position, row.position))) : undefined,
     next: lessons.find(({ start }) => start > new Date())?.start,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { regions } from './places'
-import type { CourseClass, Lesson } from './types'
+import type { Course, CourseClass, Lesson } from './types'
 import { dayAt, text } from './values'
 
 type Venue = [districtId: string, eng: string, zho: string]
@@ -31,8 +31,8 @@ const rows: [string, string, keyof typeof venues, number, Schedule, Partial<Cour
   ['1004', '3', 'wanChai', 6, weekly(10, 10, '11:00', 1), { minimum: 3 }],
   ['1005', '4', 'wanChai', 10, weekly(-14, 8, '18:30')],
   ['1006', '5', 'kwunTong', 10, weekly(6, 8, '10:00', 2), { minimum: 4, adjustedPrice: 190 }],
-  ['1007', '6', 'victoriaPark', 6, weekly(5, 4, '19:30', 1)],
-  ['1008', '7', 'wanChai', 8, on([9, 23], '16:30', 2.5)],
+  ['1007', '6', 'victoriaPark', 6, on([5], '19:30')],
+  ['1008', '7', 'wanChai', 8, on([9], '16:30', 2.5)],
   ['1009', '8', 'shaTin', 1, on([], '09:00')],
   ['1010', '9', 'causewayBay', 4, weekly(-77, 8, '17:00', 1)],
   ['1011', '10', 'taiPo', 8, weekly(-8, 8, '15:00', 1)],
@@ -40,7 +40,7 @@ const rows: [string, string, keyof typeof venues, number, Schedule, Partial<Cour
   ['1013', '12', 'shamShuiPo', 9, weekly(-5, 8, '19:00')],
   ['1014', '13', 'mongKok', 12, on([15, 16], '10:00', 4), { fixedStatus: '3' }],
   ['1015', '14', 'tungChung', 15, on([-6, -4, -2, 0, 1, 3, 5, 8, 10, 12], '07:00')],
-  ['1016', '15', 'wanChai', 8, on([7, 21], '14:00', 3)],
+  ['1016', '15', 'wanChai', 8, on([7], '14:00', 3)],
   ['1017', '16', 'mongKok', 12, weekly(20, 8, '18:00'), { fixedStatus: '4' }],
   ['1018', '17', 'mongKok', 8, weekly(2, 8, '17:00', 2)],
   ['1019', '18', 'wanChai', 8, weekly(-45, 4, '15:00', 3)],
@@ -60,9 +60,10 @@ const positionOf = (districtId: string) => {
 
 export const classCode = (id: string) => `KV${dayjs().format('YY')}${id.slice(1)}`
 
-export const createClasses = (): CourseClass[] =>
-  rows.map(([id, courseId, venue, vacancy, , details]) => {
+export const createClasses = (courses: Course[]): CourseClass[] =>
+  rows.map(([id, courseId, venue, vacancy, { days }, details]) => {
     const [districtId, eng, zho] = venues[venue]
+    const isChosenByLesson = courses.some(course => course.id === courseId && course.type === '4')
     return {
       id,
       courseId,
@@ -70,7 +71,7 @@ export const createClasses = (): CourseClass[] =>
       districtId,
       address: text(eng, zho),
       position: positionOf(districtId),
-      vacancy,
+      vacancy: isChosenByLesson ? vacancy * days.length : vacancy,
       minimum: 1,
       views: 40 + 17 * (Number(id) % 23),
       shares: Number(id) % 5,

@@ -101,6 +101,7 @@ export type CourseClass = {
   districtId: string
   address: Text
   position: Position
+  /** Places in all; where students choose single lessons, those of every lesson. */
   vacancy: number
   minimum: number
   /** A corrected price for one lesson. */

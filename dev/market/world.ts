@@ -21,7 +21,7 @@ export class World {
   teachers = createTeachers()
   resumes = createResumes()
   courses = createCourses()
-  classes = createClasses()
+  classes = createClasses(this.courses)
   lessons = createLessons()
   enrolments = createEnrolments(this.courses, this.classes, this.lessons)
   swaps = createSwaps(this.enrolments)
@@ -106,6 +106,12 @@ export class World {
   /** The enrolments that take up a place: paid for, confirmed or finished. */
   placesTaken(courseClass: CourseClass) {
     return this.enrolmentsIn(courseClass).filter(hasPlace)
+  }
+  /** How many of the class's places are taken; a student who chose three lessons takes three. */
+  countTaken(courseClass: CourseClass) {
+    const places = this.placesTaken(courseClass)
+    const isChosenByLesson = this.course(courseClass.courseId).type === '4'
+    return isChosenByLesson ? places.reduce((sum, { lessonIds }) => sum + lessonIds.length, 0) : places.length
   }
   reviewsOf(course: Course) {
     return this.reviews.filter(review => this.courseOf(review) === course)
