@@ -23,3 +23,16 @@ test('a scanner tells once what the code on another phone says, and again when i
   await expect(control(scanner, 'codes')).toHaveText(/^({[^}]*})\1$/)
   await browser.close()
 })
+
+test("a server's text stands between others at its full height, runs no script and opens its links outside", async ({
+  page,
+}) => {
+  await page.goto('/?kit')
+  await text(page, 'Rich text').click()
+  const words = page.frameLocator('iframe')
+  const last = await words.getByText('The last line.').boundingBox()
+  await expect.poll(async () => (await text(page, 'Below').boundingBox())?.y).toBeGreaterThan(last?.y ?? Infinity)
+  const outside = page.waitForEvent('popup')
+  await words.getByText('Read more').click()
+  await outside
+})

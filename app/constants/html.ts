@@ -13,10 +13,13 @@ export function generateHtmlContent(
 <html lang="en">
 <head>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <style media="screen">
 @font-face { font-family: '${font}'; src: url('${file}') format('${format}'), local('${font}'); }
 html, body { height: 100%; width: 100%; margin: 0; background: transparent; font: 15px/22px '${font}', sans-serif; text-align: left; color: ${color}; }
+img, video, table { max-width: 100%; }
+img, video { height: auto; }
 </style>
 </head>
 <body>${fragment}</body>

@@ -1,5 +1,4 @@
 import { Image, Modal, StyleSheet, View } from 'react-native'
-import { generateHtmlContent } from '@/app/constants/html'
 import { IC_CLOSE_SWITCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { HtmlView } from '@/app/platform/html'
@@ -22,7 +21,7 @@ export function TermsSheet({ terms, visible, onClose }: Props) {
               {terms.title}
             </KVText>
           </View>
-          <HtmlView html={generateHtmlContent(terms.content, 'black')} style={styles.text} />
+          <HtmlView html={terms.content} style={styles.text} />
           <KVTouchable testID="btnCloseTerms" accessibilityLabel={t.cancel} style={styles.close} onPress={onClose}>
             <Image source={IC_CLOSE_SWITCH} style={styles.cross} />
           </KVTouchable>
