@@ -5,8 +5,8 @@ import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { attending, canLeave, lessonsHeld, ownPlaces } from './lessons'
-import { tellStudent, tellTeacher } from './notifications'
-import { taughtClass } from './rosters'
+import { tellStudent, tellTeacher } from './news'
+import { taughtClass } from './taughtClasses'
 import { teacherRating } from './rows'
 
 const { TYPE_COURSE_STUDENT_GOT_KICK, TYPE_COURSE_STUDENT_CANCEL, TYPE_COURSE_STUDENT_REJECT } = EnrolStatus

@@ -6,7 +6,7 @@ import { text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context } from './handler'
 import { attending, isSameTime } from './lessons'
-import { tellStudent, tellTeacher } from './notifications'
+import { tellStudent, tellTeacher } from './news'
 import { acceptPaidOffer, isOfferGone } from './offers'
 import { enrolmentPrice } from './prices'
 

@@ -1,3 +1,4 @@
+import { broadcasts } from './broadcasts'
 import { cancellations } from './cancellations'
 import { chat } from './chat'
 import { checkout } from './checkout'
@@ -22,6 +23,7 @@ import { rosters } from './rosters'
 import { signIn } from './signIn'
 import { stamps } from './stamps'
 import { swaps } from './swaps'
+import { taughtClasses } from './taughtClasses'
 import { teaching } from './teaching'
 
 /** Every answered operation, an area to a file. */
@@ -48,6 +50,8 @@ export const handlers: Handlers = {
   ...classLists,
   ...coursePages,
   ...notifications,
+  ...broadcasts,
+  ...taughtClasses,
   ...rosters,
   ...swaps,
 }

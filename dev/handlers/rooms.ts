@@ -8,7 +8,7 @@ import { nextId, type World } from '../market/world'
 import type { Context } from './handler'
 import { slotText } from './lessons'
 import { prices } from './prices'
-import { taughtClass } from './rosters'
+import { taughtClass } from './taughtClasses'
 import { coursePictures } from './rows'
 
 /** The rooms in which students and teachers write to each other. */

@@ -6,7 +6,7 @@ import { dateText, momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
 import { attending, hoursText, lessonsHeld, slotText } from './lessons'
-import { tellTeacher } from './notifications'
+import { tellTeacher } from './news'
 import { coursePictures } from './rows'
 
 const texts = {
