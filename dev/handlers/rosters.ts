@@ -1,5 +1,5 @@
 import type { RosterStudent, SwapCourse } from '@/api/records'
-import type { Enrolment, Lesson } from '../market/types'
+import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import type { World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
@@ -85,26 +85,27 @@ export const rosters: Handlers = {
       courses: swapCourses(context),
     }
   },
-  getStudentEnrolClass({ student_id: studentId, course_id: courseId }, { world, say, language }) {
+  getStudentEnrolClass({ student_id: studentId, course_id: courseId }, { world, teacher, say, language }) {
     const course = world.course(courseId)
-    const places = world
-      .classesOf(course)
-      .flatMap(row => world.placesTaken(row).filter(place => place.studentId === studentId))
+    if (course.teacherId !== teacher.id) refuse(say(notYours))
+    const placesIn = (row: CourseClass) => world.placesTaken(row).filter(place => place.studentId === studentId)
     return {
       Course: { course_title: say(course.title), image: course.pictures.standard, is_swap_class: course.allowsSwaps },
-      CourseClass: places.map(place => {
-        const courseClass = world.courseClass(place.classId)
-        return {
-          code: courseClass.code,
-          status: world.statusOf(courseClass),
-          district: say(world.district(courseClass.districtId).name),
-          class_lession: lessonsHeld(place, world).map(lesson => ({
-            id: lesson.id,
-            display_all: slotText(lesson, language),
-            end_time: momentText(lesson.end),
-          })),
-        }
-      }),
+      CourseClass: world
+        .classesOf(course)
+        .filter(row => placesIn(row).length)
+        .map(row => ({
+          code: row.code,
+          status: world.statusOf(row),
+          district: say(world.district(row.districtId).name),
+          class_lession: placesIn(row)
+            .flatMap(place => lessonsHeld(place, world))
+            .map(lesson => ({
+              id: lesson.id,
+              display_all: slotText(lesson, language),
+              end_time: momentText(lesson.end),
+            })),
+        })),
     }
   },
 
