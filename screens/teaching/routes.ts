@@ -1,5 +1,7 @@
-import { later } from '@/app/navigation/bind'
+import { forTeacher, later } from '@/app/navigation/bind'
 import { Placeholder } from '@/app/navigation/Placeholder'
+import { CourseFormScreen } from './form/CourseFormScreen'
+import { CoursePublishedScreen } from './form/CoursePublishedScreen'
 
 /** Those that stand in a tab bar. */
 export const teachingTabs = {
@@ -8,8 +10,9 @@ export const teachingTabs = {
 }
 
 export const teachingRoutes = {
+  CreateCourseFillDetail: forTeacher(() => CourseFormScreen),
+  CreateCourseTeacherSuccess: forTeacher(() => CoursePublishedScreen),
   ...later(
-    'CreateCourseTeacherSuccess',
     'CourseManagementTeacher',
     'WhatIsKelvoraTeacher',
     'CourseDetailTeacher',
@@ -17,7 +20,6 @@ export const teachingRoutes = {
     'CreateCourse',
     'CreateCoursePayment',
     'CreateCourseIntroduceYourself',
-    'CreateCourseFillDetail',
     'HomeTeacher',
     'PreviewCourseTeacher',
     'PreviewCourseDetailTeacher',

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { NavigationService } from '@/app/navigation/service'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { getStatusPurchasePlanDetail } from '@/tasks/money'
+
+/** `params` says that a plan has been used up; `courseUpdate` that a listed course was changed. */
+type Opening = { params?: unknown; courseUpdate?: boolean } | undefined
+
+export function CoursePublishedScreen({ route: { params: opening } }: StaticScreenProps<Opening>) {
+  const t = useStrings()
+  const { type, tabBar } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+
+  const refreshPlans = useEffectEvent(() => {
+    if (opening?.params) dispatch(getStatusPurchasePlanDetail(base(type), type))
+  })
+  useEffect(() => refreshPlans(), [])
+
+  const manageClasses = () => {
+    NavigationService.reset(tabBar)
+    NavigationService.navigate('CourseTeacher')
+  }
+  return (
+    <OutcomePage
+      picture={CREATE_SUCCESS_TEACHER_BLUE}
+      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
+      texts={[opening?.courseUpdate ? t.course_details_is_updated : t.createCourseSuccess]}
+      onClose={() => NavigationService.navigate(tabBar)}
+      close={{ picture: CLOSE_GREEN }}
+      button={{ text: t.my_course_teacher, onPress: manageClasses }}
+    />
+  )
+}
