@@ -1,17 +1,14 @@
 import type { UnknownAction } from 'redux'
-import type { PaymentReturn } from '@/api/codes'
-import type { PlanTransaction } from '@/api/records'
 import { actionTypes } from '@/state/actionTypes'
 import { roles } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import type { RootState } from '@/state/slices'
-import { mergeNewData, updateListTeacherPurchasePlan } from '@/tasks/money'
 import { SCREENS } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
+import { paymentReported } from './paymentReturns'
 import { device } from './platform/device'
 import { push } from './platform/push'
 import { askBadges, askHomePage, reloadAfterLanguageSwitch } from './startData'
-import { store } from './store'
 
 const { student, teacher } = roles
 
@@ -20,38 +17,6 @@ function setBadge({ auth, getBadgeNumber }: RootState) {
   const role = auth.currentSession && (auth.currentSession === student.side ? student : teacher)
   if (role && device.isIos)
     void push.setBadge(getBadgeNumber[role.unreadChat] + getBadgeNumber[role.unreadNotification])
-}
-
-/** The teacher has paid a listing plan in the wallet app: the course creation goes on from where it was left. */
-function continueCourseCreation(paid: PlanTransaction) {
-  const state = store.getState()
-  const { result: account } = state.checkExistPaymentMethod
-  const { paymentPurchasePlanResponse: plan } = state.createPaymentPurchasePlan
-  store.dispatch(mergeNewData({ ...(plan || {}), ...paid }))
-  store.dispatch(updateListTeacherPurchasePlan([...state.getListTeacherPurchasePlan.teacherPurchasePlan, paid]))
-  const verified = account && account.is_exist_payment_method && account.is_exist_br_image
-  const next = state.getListResumes.resumes.length
-    ? SCREENS.CreateCourseFillDetail
-    : SCREENS.CreateCourseIntroduceYourself
-  NavigationService.replace(verified ? next : SCREENS.CreateCourseAccountVerification, { paramsPayment: paid })
-}
-
-/** A payment that the server couldn't confirm counts as failed, whatever the link said. */
-const afterPayment: Record<PaymentReturn, { isStudent: boolean; confirmed?: (paid: PlanTransaction) => void }> = {
-  create_course_fail: { isStudent: false },
-  create_course_success: { isStudent: false, confirmed: continueCourseCreation },
-  register_class_fail: { isStudent: true },
-  register_class_success: {
-    isStudent: true,
-    confirmed: () => NavigationService.replace(SCREENS.PaymentStudentSuccess, { params: { isStudent: true } }),
-  },
-}
-const paymentReported = (reported: boolean) => (state: RootState) => {
-  const { result, type_action } = state.updatePaymentStatus
-  if (!type_action) return
-  const { isStudent, confirmed } = afterPayment[type_action]
-  if (reported && confirmed) confirmed(result as PlanTransaction)
-  else NavigationService.replace(SCREENS.PaymentPaypalFail, { params: { isStudent } })
 }
 
 type Change = { action: UnknownAction; before: RootState; now: RootState }

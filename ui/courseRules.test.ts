@@ -53,7 +53,7 @@ test.each([
   ['a course reduced to nothing', { ...WHOLE, adjust_price: 0 }, 0],
   ['one lesson', { ...WHOLE, course_type_id: '3', adjust_price: '640' }, 80],
   ['a reduced lesson', { ...WHOLE, course_type_id: '4', adjust_price_per_lession: 64 }, 64],
-  ['a course without prices', { course_type_id: '2' }, 0],
+  ['a course without prices', { course_type_id: '2' }, undefined],
 ])('%s costs what its page says', (_, course, amount) => expect(amountToPay(course)).toBe(amount))
 
 test.each([

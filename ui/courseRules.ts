@@ -65,13 +65,14 @@ export function adjustedPriceLine(
   return line(isFree && atZero === 'lessons' ? null : amount, lessons, language)
 }
 
-/** What an enrolment costs: the whole course, or one lesson of it. */
+/** What an enrolment costs: the whole course, or one lesson of it. A price that is missing isn't a price of nothing. */
 export function amountToPay({ course_type_id, ...prices }: PricedCourse) {
   const [list, adjusted] =
     course_type_id === ALL_LESSONS
       ? [prices.price, prices.adjust_price]
       : [prices.price_per_lession, prices.adjust_price_per_lession]
-  return parseStringToNum((checkNull(adjusted) ? list : adjusted) ?? '') ?? 0
+  const amount = parseStringToNum((checkNull(adjusted) ? list : adjusted) ?? '')
+  return Number.isFinite(amount) ? amount : undefined
 }
 
 /** 尚餘3/共10學額 or 3 left / 10 Place(s). */

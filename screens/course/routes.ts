@@ -1,6 +1,20 @@
-import { later } from '@/app/navigation/bind'
+import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
+import { CardScreen } from './payment/CardScreen'
+import { ClassLostScreen, PaymentFailedScreen } from './payment/NoticeScreens'
+import { PaymentSuccessScreen } from './payment/PaymentSuccessScreen'
+import { PlanCheckoutScreen } from './payment/PlanCheckoutScreen'
+import { PaymeCheckoutScreen, PaypalCheckoutScreen } from './payment/StudentCheckoutScreens'
+import { WalletWaitScreen } from './payment/WalletWaitScreen'
 
 export const courseRoutes = {
+  CardFormScreen: forStudent(() => CardScreen),
+  RegisterLoadingStudent: forStudent(() => WalletWaitScreen),
+  PaymentPaypalStudent: forStudent(() => PaypalCheckoutScreen),
+  PaymentPaymeStudent: forStudent(() => PaymeCheckoutScreen),
+  PaymentPaypal: forTeacher(() => PlanCheckoutScreen),
+  PaymentStudentSuccess: forStudent(() => PaymentSuccessScreen),
+  PaymentPaypalFail: lazily(() => PaymentFailedScreen),
+  LostScreen: lazily(() => ClassLostScreen),
   ...later(
     'ReviewStudent',
     'ReportACourseStudent',
@@ -11,21 +25,13 @@ export const courseRoutes = {
     'AllReviewStudent',
     'ReviewAClassStudent',
     'ReviewOfCourse',
-    'PaymentPaypal',
     'AllReviewClass',
     'RegisterCourseStudent',
-    'PaymentPaypalStudent',
-    'PaymentStudentSuccess',
     'SubmitForm',
-    'PaymentPaypalFail',
     'ReviewOfTeacher',
     'ReviewStudentSuccess',
-    'PaymentPaymeStudent',
     'ViewCV',
     'SubmitFormSuccess',
     'TutorCVDetailStudent',
-    'RegisterLoadingStudent',
-    'LostScreen',
-    'CardFormScreen',
   ),
 }

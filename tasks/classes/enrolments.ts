@@ -11,7 +11,7 @@ export const updateTeacherNote = requestFamily('acts', 'UPDATE_TEACHER_NOTE', ap
   shape: wholeReply,
 })
 /** Frees the lesson that a private course held for a payment that came to nothing. */
-export const removeClassLesson = requestFamily('acts', 'REMOVE_CLASS_LESSON', apiClient.removeClassLesson)
+export const removeClassLesson = requestFamily('queued', 'REMOVE_CLASS_LESSON', apiClient.removeClassLesson)
 
 export const enrolmentTasks = [
   acceptDeclineStudent.task,

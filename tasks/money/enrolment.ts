@@ -1,8 +1,11 @@
 import { apiClient } from '@/api/client'
 import type { MemberRequest, Reply } from '@/api/endpoint'
 import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
-import { CourseTypeCode, type EnrolPaymentType } from '@/app/constants/codes'
+import { CourseTypeCode, TYPE_STUDENT, type EnrolPaymentType } from '@/app/constants/codes'
+import { baseRequest } from '@/state/baseRequest'
 import { requestFamily, wholeReply } from '@/state/request'
+import type { RootState } from '@/state/slices'
+import { removeClassLesson } from '../classes/enrolments'
 import { needed, unknownType } from './replies'
 
 type Order = MemberRequest & EnrolmentOrder & Partial<CardPayment>
@@ -56,7 +59,21 @@ export const createPaymentEnrolClass = requestFamily(
   },
 )
 
-export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus)
+/**
+ * Frees the lesson that a private course holds for the payment last begun, once that has come to nothing. Other courses
+ * hold none.
+ */
+export function releaseLesson(state: RootState) {
+  const { paymentEnrolClassResponse: begun } = state.createPaymentEnrolClass
+  if (!begun || begun.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
+  const { payment_receipt: paymentRequestId = '', course_class_id = '' } = begun
+  return removeClassLesson({ ...baseRequest(state, TYPE_STUDENT), paymentRequestId, course_class_id }, TYPE_STUDENT)
+}
+
+/** Whether the wallet app has paid. Where the server can't be asked, the payment counts as under way. */
+export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus, {
+  brokenOff: 'transactions_in_progress',
+})
 export const updateStripePaymentStatus = requestFamily(
   'queued',
   'UPDATE_STRIPE_PAYMENT_STATUS',

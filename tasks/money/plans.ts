@@ -67,7 +67,7 @@ export const updatePaymentStatus = requestFamily(
   'UPDATE_PAYMENT_STATUS',
   async (request: { params: string }, { type }: { type?: PaymentReturn }) =>
     type && apiClient.updatePaymentStatus(request, type),
-  { outcome: ({ type }) => ({ type_action: type }) },
+  { outcome: ({ type }) => ({ type_action: type }), brokenOff: 'transactions_in_progress' },
 )
 export const getSchemesUrlPayMe = requestFamily('reads', 'GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)
 

@@ -1,9 +1,13 @@
-import type { CourseDetail, Numeric } from '@/api/records'
+import type { CourseDetail, CourseType, Numeric } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 
-/** A course to sign up for. The chat adds what a student and a tutor have agreed on for a private lesson. */
-export type OrderedCourse = CourseDetail & {
+/**
+ * A course to sign up for. A chat knows less of it, and adds what a student and a tutor have agreed on for a private
+ * lesson.
+ */
+export type OrderedCourse = Partial<CourseDetail> & {
+  course_type_id: CourseType
   course_class_id?: string
   code?: string
   student_id?: string

@@ -1,0 +1,77 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import type { MemberRequest } from '@/api/endpoint'
+import type { EnrolmentOrder } from '@/api/records'
+import { EnrolPaymentType } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_STRIPE } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { card } from '@/app/platform/card'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { createPaymentEnrolClass } from '@/tasks/money'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+
+type Order = MemberRequest & EnrolmentOrder & { public_key: string }
+type Props = StaticScreenProps<{ params: { createPaymentEnrolClassRequest: Order; approve_method: string } }>
+
+/** Takes a card and pays an enrolment with it. */
+export function CardScreen({ route }: Props) {
+  const { createPaymentEnrolClassRequest: order, approve_method } = route.params.params
+  const t = useStrings()
+  const role = useRole()
+  const navigation = useNavigation()
+  const [isPaying, setPaying] = useState(false)
+  /** From the opened form to the server's answer: a second press mustn't bring a second card. */
+  const isBusy = useRef(false)
+  const hasLeft = useRef(false)
+
+  const pay = useRequest(createPaymentEnrolClass, {
+    success: () => navigation.replace(SCREENS.PaymentStudentSuccess),
+    failure(cause) {
+      isBusy.current = false
+      setPaying(false)
+      showAlert(cause)
+    },
+  })
+  const takeCard = async () => {
+    if (isBusy.current) return
+    isBusy.current = true
+    const taken = await card.open(order.public_key).catch(() => undefined)
+    isBusy.current = !hasLeft.current && !!(taken?.id || taken?.tokenId)
+    if (!taken || !isBusy.current) return
+    const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
+    const request = { ...order, ...taken, tokenId, paymentMethodId, type }
+    setPaying(true)
+    pay(request, role.type, { typePayment: EnrolPaymentType.STRIPE, isUseWallet: false, approve_method })
+  }
+  const begin = useEffectEvent(takeCard)
+  useEffect(() => {
+    hasLeft.current = false
+    void begin()
+    return () => void (hasLeft.current = true)
+  }, [])
+
+  return (
+    <ScreenFrame title="Stripe" loading={isPaying} style={styles.page}>
+      <KVText size="large" style={styles.text}>
+        {t.onlick_start_to_payment}
+      </KVText>
+      <KVTouchable testID="btnCard" accessibilityLabel={t.pay} onPress={() => void takeCard()}>
+        <Image source={IC_STRIPE} resizeMode="contain" style={styles.picture} />
+      </KVTouchable>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: 10 },
+  text: { color: COLORS.ORANGE, textAlign: 'center' },
+  picture: { width: 286, height: 165 },
+})

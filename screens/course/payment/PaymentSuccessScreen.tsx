@@ -1,0 +1,44 @@
+import { useEffect } from 'react'
+import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { useRole } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
+import { useSlice } from '@/state/useSlice'
+
+const AT_ONCE = '1'
+const pictureSize = { width: WINDOW_WIDTH / 3, height: WINDOW_HEIGHT / 3 }
+
+/** The student has paid, and finds the place among the enrolled classes. */
+export function PaymentSuccessScreen() {
+  const t = useStrings()
+  const role = useRole()
+  const navigation = useNavigation()
+  const { paymentEnrolClassResponse: paid } = useSlice('createPaymentEnrolClass')
+  const isApproved = !!paid && paid.approve_method === AT_ONCE
+
+  // Whoever goes back mustn't pay again.
+  useEffect(
+    () =>
+      NavigationService.forget(
+        SCREENS.RegisterCourseStudent,
+        SCREENS.CardFormScreen,
+        SCREENS.RegisterLoadingStudent,
+        SCREENS.PaymentPaypalFail,
+      ),
+    [],
+  )
+  return (
+    <OutcomePage
+      picture={CREATE_SUCCESS_TEACHER}
+      pictureSize={pictureSize}
+      texts={[{ text: isApproved ? t.des_payment_success_auto : t.des_payment_success_manual, size: 'large' }]}
+      onClose={() => navigation.navigate(role.tabBar)}
+      button={{ text: t.my_class, onPress: () => resetTask(SCREENS.CourseStudent, role.type, null) }}
+    />
+  )
+}

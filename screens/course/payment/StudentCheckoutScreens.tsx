@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { PROGRESSING } from '@/api/codes'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { CheckoutPage } from '@/screens/shared/payment/CheckoutPage'
+import type { Ending } from '@/screens/shared/payment/readResult'
+import { savePrevsPaymentPrivate } from '@/state/slices/local'
+import { useSlice } from '@/state/useSlice'
+import { useReleaseLesson } from './useReleaseLesson'
+
+type Provider = {
+  /** After these the server must be told to free a private lesson. */
+  freeing: readonly Ending[]
+  /** The phone remembers a payment for a private lesson that has been begun. */
+  isRemembered?: boolean
+}
+
+/** An enrolment is paid on its provider's page. */
+const studentCheckout = ({ freeing, isRemembered }: Provider) =>
+  function StudentCheckoutScreen() {
+    const navigation = useNavigation()
+    const dispatch = useDispatch()
+    const releaseLesson = useReleaseLesson()
+    const { paymentEnrolClassResponse } = useSlice('createPaymentEnrolClass')
+    const [begun] = useState(paymentEnrolClassResponse || undefined)
+
+    useEffect(() => {
+      if (!isRemembered || begun?.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
+      const { payment_receipt: id = '', course_class_id = '' } = begun
+      dispatch(savePrevsPaymentPrivate({ id, status: PROGRESSING, course_class_id }))
+    }, [dispatch, begun])
+
+    const goOn = (ending: Ending) => {
+      if (freeing.includes(ending)) releaseLesson()
+      if (ending === 'paid') navigation.replace(SCREENS.PaymentStudentSuccess)
+      else if (ending !== 'left') navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: true } })
+    }
+    return <CheckoutPage address={begun?.links} onEnd={goOn} />
+  }
+
+// What PayPal itself refuses the server knows.
+export const PaypalCheckoutScreen = studentCheckout({ freeing: ['unreadable', 'missing', 'left'] })
+export const PaymeCheckoutScreen = studentCheckout({
+  freeing: ['unpaid', 'unreadable', 'missing', 'left'],
+  isRemembered: true,
+})

@@ -1,0 +1,64 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import { IC_PAYME } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { openWallet } from '@/screens/shared/payment/openWallet'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { getPaymeStatus } from '@/tasks/money'
+import { PulsingDots } from './PulsingDots'
+import { useReleaseLesson } from './useReleaseLesson'
+
+const PATIENCE = 60_000
+
+type Props = StaticScreenProps<{ params: { links: string; payment_receipt?: string } }>
+
+/** The student pays in the wallet app, whose link brings the outcome. If none comes, the server is asked for it. */
+export function WalletWaitScreen({ route }: Props) {
+  const { links, payment_receipt = '' } = route.params.params
+  const t = useStrings()
+  const role = useRole()
+  const navigation = useNavigation()
+  const base = useBaseRequest()
+  const releaseLesson = useReleaseLesson()
+
+  const check = useRequest(getPaymeStatus, {
+    success: () => navigation.replace(SCREENS.PaymentStudentSuccess),
+    failure(message) {
+      releaseLesson()
+      navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: true, message } })
+    },
+  })
+  const begin = useEffectEvent(() => {
+    void openWallet(links)
+    const request = { ...base(role.type), type: role.type, payment_receipt }
+    // Also for a page that was closed: the server then asks the wallet's maker.
+    setTimeout(() => check(request, role.type), PATIENCE)
+  })
+  useEffect(() => begin(), [])
+
+  const close = () => {
+    releaseLesson()
+    navigation.navigate(role.tabBar)
+  }
+  return (
+    <OutcomePage
+      title={t.transactions_in_progress}
+      icon={
+        <>
+          <Image source={IC_PAYME} resizeMode="contain" style={styles.logo} />
+          <PulsingDots />
+        </>
+      }
+      texts={[]}
+      onClose={close}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ logo: { width: 150, height: 150 } })

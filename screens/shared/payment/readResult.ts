@@ -1,0 +1,15 @@
+import { API_SUCCESS } from '@/api/codes'
+import type { PlanTransaction } from '@/api/records'
+
+/** How a checkout ends: by what its last page says, by a page that can't be loaded, or because it is left before. */
+export type Ending = 'paid' | 'unpaid' | 'unreadable' | 'missing' | 'left'
+
+/** The server's last page holds the outcome as a record; that of a listing plan brings the plan. */
+export function readResult(text: string): { ending: Ending; plan?: PlanTransaction } {
+  try {
+    const result: { status?: unknown; params?: PlanTransaction } | null = JSON.parse(text)
+    return result?.status === API_SUCCESS ? { ending: 'paid', plan: result.params } : { ending: 'unpaid' }
+  } catch {
+    return { ending: 'unreadable' }
+  }
+}
