@@ -36,3 +36,16 @@ test("a server's text stands between others at its full height, runs no script a
   await words.getByText('Read more').click()
   await outside
 })
+
+test('a press on a map opens the way to the place, by its address where no point is known', async ({ page }) => {
+  await page.goto('/?kit')
+  await text(page, 'Maps').click()
+  const goals: (string | null)[] = []
+  await page.context().route(/^https:\/\/maps\./, route => {
+    goals.push(new URL(route.request().url()).searchParams.get('daddr'))
+    return route.abort()
+  })
+  await page.getByRole('link').first().click()
+  await page.getByRole('link').last().click()
+  await expect.poll(() => goals).toEqual(['22.3154,114.1698', '彌敦道580號彌敦中心1203室'])
+})
