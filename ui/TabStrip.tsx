@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react'
-import { Animated, ScrollView, StyleSheet } from 'react-native'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { KVText } from './KVText'
@@ -16,25 +16,20 @@ type Props = {
   tabs: readonly Tab[]
   chosen: number
   onChoose: (tab: number) => void
-  /** How far the pages under the strip have moved, counted in pages. */
-  place: Animated.Value
+  /** How far the pages under the strip have moved, counted in pages. Without pages the chosen title has the line. */
+  place?: Animated.Value
   color: string
   tabWidth: number
-  underline: boolean
+  underline?: boolean
 }
 
-/** The titles above pages that lie side by side; the chosen one comes to the middle when there are many. */
-export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, underline }: Props) {
+/** The titles above the parts of a screen; the chosen one comes to the middle when there are many. */
+export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, underline = true }: Props) {
   const strip = useRef<ScrollView>(null)
   useEffect(() => {
     strip.current?.scrollTo({ x: (chosen + 0.5) * tabWidth - WINDOW_WIDTH / 2 })
   }, [chosen, tabWidth])
 
-  const line = {
-    width: tabWidth,
-    backgroundColor: color,
-    transform: [{ translateX: Animated.multiply(place, tabWidth) }],
-  }
   return (
     <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>
       {tabs.map(({ title, icon, testID }, position) => {
@@ -49,13 +44,26 @@ export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, under
             onPress={() => onChoose(position)}
           >
             {icon?.(ink)}
-            <KVText size="medium" numberOfLines={1} style={{ color: ink }}>
-              {title}
-            </KVText>
+            <View style={underline && !place && [styles.title, position === chosen && { borderColor: color }]}>
+              <KVText size="medium" numberOfLines={1} style={{ color: ink }}>
+                {title}
+              </KVText>
+            </View>
           </KVTouchable>
         )
       })}
-      {underline && <Animated.View style={[styles.line, line]} />}
+      {underline && place && (
+        <Animated.View
+          style={[
+            styles.line,
+            {
+              width: tabWidth,
+              backgroundColor: color,
+              transform: [{ translateX: Animated.multiply(place, tabWidth) }],
+            },
+          ]}
+        />
+      )}
     </ScrollView>
   )
 }
@@ -64,5 +72,6 @@ const UNCHOSEN = 'rgb(174, 179, 192)'
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.WHITE },
   tab: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  title: { paddingBottom: 2, borderBottomWidth: 2, borderColor: 'transparent' },
   line: { position: 'absolute', left: 0, bottom: 0, height: 2 },
 })

@@ -67,7 +67,6 @@ const mentions = (texts: string[], wanted = '') => {
 /** One of the choices fits, or there are none. */
 const anyOf = <Choice>(choices: Choice[], fits: (choice: Choice) => boolean) => !choices.length || choices.some(fits)
 const holdsOne = (wanted: string | undefined, held: string[]) => anyOf(idList(wanted), id => held.includes(id))
-const yearsSince = (year = '') => dayjs().year() - Number(year)
 
 type Range = { start_time: string; end_time: string }
 const startsWithin = (start: Date, { start_time, end_time }: Range) => {
@@ -94,7 +93,7 @@ const conditions: ((wanted: SearchCriteria, found: Facts) => boolean)[] = [
   ({ lesson_day }, { lessons: [first] }) => holdsOne(lesson_day, first ? [String(first.start.getDay())] : []),
   ({ teacher_experience }, { resume }) =>
     anyOf(listOf<{ start: string; end: string }>(teacher_experience), ({ start, end }) => {
-      const years = yearsSince(resume?.experience[0]?.year)
+      const years = Number(resume?.experience[0]?.year)
       return years >= Number(start) && years <= (Number(end) || Infinity)
     }),
   ({ teacher_gender }, { resume }) => !teacher_gender || String(JSON.parse(teacher_gender)) === resume?.gender,

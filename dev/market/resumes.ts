@@ -1,6 +1,7 @@
 import type { Resume, ResumeEntry, Text } from './types'
 import { text } from './values'
 
+/** Of experience the number of years. */
 type Line = [year: string, eng: string, zho: string]
 const entries = (lines: Line[]): ResumeEntry[] =>
   lines.map(([year, eng, zho]) => ({ year, description: text(eng, zho) }))
@@ -48,8 +49,8 @@ export const createResumes = (): Resume[] => [
       ],
     ],
     experience: [
-      ['2014', 'Mathematics teacher at a band 1 secondary school', 'Band 1中學數學科老師'],
-      ['2018', 'Full-time DSE tutor', '全職DSE導師'],
+      ['4', 'Mathematics teacher at a band 1 secondary school', 'Band 1中學數學科老師'],
+      ['8', 'Full-time DSE tutor', '全職DSE導師'],
     ],
     awards: [['2019', 'Tutor of the Year, Kowloon district', '九龍區年度導師']],
     certificates: [['2015', 'Registered Teacher', '註冊教師']],
@@ -67,7 +68,7 @@ export const createResumes = (): Resume[] => [
     education: [
       [['2013', 'Minor in English Studies', '副修英文研究'], text('The University of Hong Kong', '香港大學')],
     ],
-    experience: [['2018', 'DSE English writing tutor', 'DSE英文寫作導師']],
+    experience: [['8', 'DSE English writing tutor', 'DSE英文寫作導師']],
     certificates: [['2017', 'IELTS 8.5', 'IELTS 8.5分']],
   }),
   resume({
@@ -83,7 +84,7 @@ export const createResumes = (): Resume[] => [
     education: [
       [['2006', 'Licentiate in piano performance', '鋼琴演奏文憑'], text('Royal Schools of Music', '皇家音樂學院')],
     ],
-    experience: [['2008', 'Running classes for all ages', '為不同年齡人士開班']],
+    experience: [['18', 'Running classes for all ages', '為不同年齡人士開班']],
     awards: [['2022', 'Community Arts Award', '社區藝術獎']],
     certificates: [['2009', 'Registered non-formal education centre', '註冊非正規教育中心']],
   }),
@@ -103,7 +104,7 @@ export const createResumes = (): Resume[] => [
         text('Hong Kong Baptist University', '香港浸會大學'),
       ],
     ],
-    experience: [['2011', 'Swimming coach at public pools', '公眾泳池游泳教練']],
+    experience: [['15', 'Swimming coach at public pools', '公眾泳池游泳教練']],
     certificates: [['2012', 'Level 2 swimming coach and pool lifeguard', '二級游泳教練及泳池救生員']],
   }),
   resume({
@@ -117,7 +118,7 @@ export const createResumes = (): Resume[] => [
       '軟件工程師，最愛看孩子完成第一個遊戲的笑容。每堂都有作品帶回家。',
     ),
     education: [[['2014', 'BEng in Computer Science', '計算機科學工學士'], text('HKUST', '香港科技大學')]],
-    experience: [['2016', 'Weekend coding school for ages 6 to 12', '6至12歲週末編程班']],
+    experience: [['10', 'Weekend coding school for ages 6 to 12', '6至12歲週末編程班']],
     awards: [['2021', 'Best STEM workshop', '最佳STEM工作坊']],
   }),
   resume({
@@ -128,7 +129,7 @@ export const createResumes = (): Resume[] => [
     gender: '1',
     introduction: text('Ink, patience and a good cup of tea.', '一硯墨、一顆耐心、一盞好茶。'),
     education: [[['1995', 'Diploma in Chinese painting', '中國書畫文憑'], text('Lingnan University', '嶺南大學')]],
-    experience: [['1998', 'Calligraphy teacher', '書法導師']],
+    experience: [['28', 'Calligraphy teacher', '書法導師']],
     awards: [['2010', 'City calligraphy exhibition, gold', '全港書法展金獎']],
   }),
   resume({
@@ -139,7 +140,7 @@ export const createResumes = (): Resume[] => [
     gender: '2',
     introduction: text('Orchestra violinist. Exam pieces become music here.', '樂團小提琴手，讓考試曲目變成音樂。'),
     education: [[['2015', 'BMus in violin', '小提琴音樂學士'], text('Academy for Performing Arts', '香港演藝學院')]],
-    experience: [['2016', 'Violin tutor, grades 1 to 8', '一至八級小提琴導師']],
+    experience: [['10', 'Violin tutor, grades 1 to 8', '一至八級小提琴導師']],
   }),
   resume({
     id: '8',
@@ -154,7 +155,7 @@ export const createResumes = (): Resume[] => [
         text('The Education University of Hong Kong', '香港教育大學'),
       ],
     ],
-    experience: [['2019', 'Yoga teacher and phonics tutor', '瑜伽及拼音導師']],
+    experience: [['7', 'Yoga teacher and phonics tutor', '瑜伽及拼音導師']],
     certificates: [['2019', '200-hour yoga teacher', '200小時瑜伽導師']],
   }),
 ]

@@ -1,4 +1,5 @@
 import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
+import { CourseScreen } from './detail/CourseScreen'
 import { CardScreen } from './payment/CardScreen'
 import { ClassLostScreen, PaymentFailedScreen } from './payment/NoticeScreens'
 import { PaymentSuccessScreen } from './payment/PaymentSuccessScreen'
@@ -7,6 +8,7 @@ import { PaymeCheckoutScreen, PaypalCheckoutScreen } from './payment/StudentChec
 import { WalletWaitScreen } from './payment/WalletWaitScreen'
 
 export const courseRoutes = {
+  CourseDetailStudent: forStudent(() => CourseScreen),
   CardFormScreen: forStudent(() => CardScreen),
   RegisterLoadingStudent: forStudent(() => WalletWaitScreen),
   PaymentPaypalStudent: forStudent(() => PaypalCheckoutScreen),
@@ -18,7 +20,6 @@ export const courseRoutes = {
   ...later(
     'ReviewStudent',
     'ReportACourseStudent',
-    'CourseDetailStudent',
     'CourseSwapDetailStudent',
     'DetailCourseDetailStudent',
     'ReportACourseStudentSuccess',

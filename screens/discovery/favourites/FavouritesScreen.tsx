@@ -18,7 +18,7 @@ import { getBadgeNumberStudent } from '@/tasks/classes'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useSearchEvents } from '../shared/searchEvents'
 import { SortFilterBar } from '../shared/SortFilterBar'
-import { useHeart } from '../shared/useHeart'
+import { useHeart } from '@/screens/shared/useHeart'
 import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
 
 const returnHere = { screen: SCREENS.CourseFavoriteStudent }

@@ -6,7 +6,7 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getCourseCategoryDetail } from '@/tasks/accounts'
 import { CourseRows, ofRow } from '../shared/CourseRows'
-import { useHeart } from '../shared/useHeart'
+import { useHeart } from '@/screens/shared/useHeart'
 import { usePosition, type KnownPosition } from '../shared/usePosition'
 
 const cardProps = (course: FoundCourse) => ({

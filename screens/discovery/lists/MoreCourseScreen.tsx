@@ -8,7 +8,7 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
 import { CourseRows, ofRow } from '../shared/CourseRows'
-import { useHeart } from '../shared/useHeart'
+import { useHeart } from '@/screens/shared/useHeart'
 
 /** The way here leads over other courses, which stay open below. */
 const openAnother = (id: string) => NavigationService.push(SCREENS.CourseDetailStudent, { params: id })

@@ -5,7 +5,7 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getCourseWithSection, updateFavourCourseHome } from '@/tasks/accounts'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
-import { useHeart } from '../shared/useHeart'
+import { useHeart } from '@/screens/shared/useHeart'
 
 type Params = { name: string; course_section_id: string; course_section_label?: string }
 

@@ -24,12 +24,14 @@ export type Enrolment = {
   redeem_stamp: Numeric
 }
 
-/** An open enrolment screen keeps what isn't named anew, so everything is. */
-export const openEnrolment = (params: OrderedCourse, chosen: Partial<Omit<Enrolment, 'params'>> = {}) =>
+/** An open enrolment screen keeps what isn't named anew, so everything is. A course for stamps takes stamps however it is found. */
+export function openEnrolment(params: OrderedCourse, { courseLessonId = '', ...stamps }: Partial<Enrolment> = {}) {
+  const { is_redeem: takesStamps, CourseClass: classes, redeem_stamp } = params
+  const { stamp_class_id, redeem_stamp: cost } = stamps
   NavigationService.navigate(SCREENS.RegisterCourseStudent, {
-    courseLessonId: '',
-    stamp_class_id: '',
-    redeem_stamp: '',
-    ...chosen,
     params,
+    courseLessonId,
+    stamp_class_id: (takesStamps && (stamp_class_id || classes?.[0]?.course_class_id)) || '',
+    redeem_stamp: (takesStamps && (cost || redeem_stamp)) || '',
   })
+}

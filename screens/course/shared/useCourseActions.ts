@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { CourseDetail } from '@/api/records'
+import { KIND_CHAT, KIND_STUDY } from '@/app/constants/chat'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { openEnrolment } from '@/screens/shared/course/enrolment'
+import { signUp } from '@/screens/shared/course/signUp'
+import { courseChat } from '@/screens/shared/courseChat'
+import { useHeart } from '@/screens/shared/useHeart'
+import { showAlert } from '@/state/alerts'
+import { saveLastScreen } from '@/state/session/lastScreen'
+import { useSlice } from '@/state/useSlice'
+import { updateCourseFavour, updateFavourCourseHome, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
+import { useOwnValue } from '@/ui/useOwnValue'
+
+/** The lists that may hold the course as well. */
+const hearts = [updateCourseFavour, updateFavourCourseHome, updateFavourMoreCourseTeacher]
+
+/** What a student can do and choose on the page of a course. Nothing of it can be pressed before the course has come. */
+export function useCourseActions(course: CourseDetail | null | undefined, firstLessonId = '') {
+  const t = useStrings()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { student } = useSlice('auth')
+  const [isFavourite, setFavourite] = useOwnValue(!!course?.is_faviour)
+  const [lessonId, setLessonId] = useState(firstLessonId)
+  const [classId, setClassId] = useState('')
+  const [lacksVenue, setLacksVenue] = useState(false)
+  const [isTelling, setTelling] = useState(false)
+
+  const returnTo = {
+    screen: SCREENS.CourseDetailStudent,
+    params: course?.course_id,
+    beside: { courseLessonId: lessonId },
+  }
+  const heart = useHeart({
+    flip(courseId, checked) {
+      setFavourite(checked)
+      hearts.forEach(press => dispatch(press(courseId, checked)))
+    },
+    returnTo,
+  })
+
+  const contact = (kind = KIND_CHAT) => {
+    if (!course) return
+    if (student) {
+      const params = courseChat(course, { student_id: student.id, kind, course_class_id: classId })
+      return navigation.replace(SCREENS.InstanceChatStudent, { params })
+    }
+    dispatch(saveLastScreen(returnTo))
+    navigation.navigate(SCREENS.LoginStudent)
+  }
+  const book = () => {
+    if (!course) return
+    const next = signUp(course, { lessonId, classId })
+    if (next.leadsTo === 'enrolment') return openEnrolment(course, { courseLessonId: next.lessonId })
+    if (next.leadsTo === 'tutor') {
+      if (student) return contact(KIND_STUDY)
+      return navigation.navigate(SCREENS.RegisterCourseStudentPrivate, {
+        params: { ...course, course_class_id: classId },
+      })
+    }
+    setLacksVenue(next.missing === 'please_select_class_location')
+    setTelling(true)
+    showAlert(t[next.missing], () => setTelling(false))
+  }
+
+  return {
+    card: {
+      isFavourite,
+      onHeart: (checked: boolean) => course && heart.press(course.course_id, checked),
+      onReviews: () => course && navigation.navigate(SCREENS.ReviewOfTeacher, { params: course }),
+      onContact: () => contact(),
+    },
+    lesson: { chosen: lessonId, onChoose: setLessonId },
+    venue: {
+      isMissing: lacksVenue,
+      onChoose(chosen: string) {
+        setClassId(chosen)
+        setLacksVenue(false)
+      },
+    },
+    book: { onPress: book, disabled: isTelling },
+  }
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { adjustedPriceLine, isAdjusted, lessonCount, priceLine } from '@/ui/courseRules'
+import { KVText } from '@/ui/KVText'
+import { firstClass, type ShownCourse } from './shownCourse'
+
+/** What a course costs, and for how many lessons; a reduced price stands under the struck one. */
+export function CoursePrices({ course, atZero = 'lessons' }: { course: ShownCourse; atZero?: 'lessons' | 'amount' }) {
+  const language = { t: useStrings(), lang: useLanguage() }
+  const lessons = lessonCount(course, firstClass(course)?.num_of_lession) || 0
+  const adjusted = adjustedPriceLine(course, lessons, language, atZero)
+  return (
+    <View style={styles.prices}>
+      <KVText size="medium" style={[styles.price, isAdjusted(course) && styles.struck]}>
+        {priceLine(course, lessons, language)}
+      </KVText>
+      {adjusted && (
+        <KVText size="medium" style={styles.adjusted}>
+          {adjusted}
+        </KVText>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  prices: { flexShrink: 1, alignItems: 'flex-end' },
+  price: { color: COLORS.GREY_COLOR_PROFILE },
+  struck: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
+  adjusted: { color: COLORS.ORANGE },
+})

@@ -1,0 +1,36 @@
+import type { CourseDetail } from '@/api/records'
+import { CourseTypeCode } from '@/app/constants/codes'
+import type { TextKey } from '@/app/i18n'
+import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isPrivate } from '@/ui/courseRules'
+
+const { REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON } = CourseTypeCode
+const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSON } = CourseTypeCode
+
+/** Places of a private course are agreed on with the tutor, so they never run out. */
+export function takesStudents(course: CourseDetail) {
+  const [first] = course.CourseClass
+  return (
+    !!first &&
+    !first.is_register &&
+    ![FINISHED_CLASS_STUDENT, CANCEL_CLASS_STUDENT].some(over => over === first.status) &&
+    (isPrivate(course) || hasPlaces(course))
+  )
+}
+
+type Chosen = { lessonId: string; classId: string }
+type SignUp =
+  | { leadsTo: 'enrolment'; lessonId: string }
+  | { leadsTo: 'tutor' }
+  | { leadsTo?: undefined; /** What the student has to choose first. */ missing: TextKey }
+
+/** Where a press on "Sign Up" or "Book Now" leads. */
+export function signUp(
+  { course_type_id: type, CourseClass: [first] }: CourseDetail,
+  { lessonId, classId }: Chosen,
+): SignUp {
+  if (type === CourseTypeCode.PRIVATE_COURSE)
+    return classId ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
+  if (type === ONE_LESSON) return { leadsTo: 'enrolment', lessonId: first?.ClassLession?.[0]?.class_lession_id ?? '' }
+  if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
+  return lessonId ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
+}
