@@ -41,7 +41,7 @@ export function Pager({ page, onPage, place, children }: Props) {
     place.setValue(at)
     setMoving(true)
     // A press on a far tab passes the pages between without building them.
-    if (resting.current === page) setEntered(at > page ? page + 1 : page - 1)
+    if (resting.current === page) setEntered(page + Math.sign(Math.round((at - page) * 100)))
     clearTimeout(timer.current)
     timer.current = setTimeout(() => rest(at), REST)
   }
