@@ -28,26 +28,29 @@ export function Pager({ page, onPage, place, children }: Props) {
   const [start] = useState({ x: page * WINDOW_WIDTH, y: 0 })
   const [moving, setMoving] = useState(false)
   const [entered, setEntered] = useState(page)
+  const at = useRef(page)
   const resting = useRef(page)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const show = (animated: boolean) => row.current?.scrollTo({ x: page * WINDOW_WIDTH, animated })
-  const turn = useEffectEvent(() => show(resting.current !== page))
-  useLayoutEffect(() => turn(), [page])
+  const turn = useEffectEvent(() => at.current !== page && show(true))
+  useEffect(() => void turn(), [page])
+  const begin = useEffectEvent(() => show(false))
+  useLayoutEffect(() => begin(), [])
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const at = nativeEvent.contentOffset.x / WINDOW_WIDTH
-    place.setValue(at)
+    at.current = nativeEvent.contentOffset.x / WINDOW_WIDTH
+    place.setValue(at.current)
     setMoving(true)
     // A press on a far tab passes the pages between without building them.
-    if (resting.current === page) setEntered(page + Math.sign(Math.round((at - page) * 100)))
+    if (resting.current === page) setEntered(page + Math.sign(Math.round((at.current - page) * 100)))
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => rest(at), REST)
+    timer.current = setTimeout(rest, REST)
   }
-  const rest = (at: number) => {
-    const reached = Math.round(at)
-    if (Math.abs(at - reached) > 0.01) return // a finger holds them halfway
+  const rest = () => {
+    const reached = Math.round(at.current)
+    if (Math.abs(at.current - reached) > 0.01) return // a finger holds them halfway
     resting.current = reached
     setMoving(false)
     if (reached !== page) onPage(reached)
