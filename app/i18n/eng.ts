@@ -497,6 +497,18 @@ export const eng = {
   please_select_age_group: 'Please select age group',
   add_new_lesson: '+ Add a new lesson',
   howManyPrivateClass: 'Number of private classes',
+  understood: 'Ok',
+  each_lesson_admission: 'Max. admission number',
+  help_auto_approve: 'Auto Approve: Approve automatically upon students sign up.',
+  help_manual_approve: 'Manual Approve: Require tutors to review and approve manually.',
+  help_approve_method:
+    'If KELVORA is not the only platform you use for managing classes, we recommend you opt for Manual Approve to avoid over-enrollment.',
+  help_tutor_resume:
+    'Your tutor resume can be set in the “Resume Management” page under your account profile. We recommend tutors to create a unique resume for each class you offered. If it is the first time you create a class, please go to the “Resume Management” page to create your personal resume first.',
+  hint_description: 'Teaching content, plans, class level, admission requirements, etc.',
+  hint_remarks: 'Clothing requirements, self-prepared equipment, pre-class preparations, provided materials, etc.',
+  hint_certification: 'Certificate qualification issued upon completion of the class and its assessment requirements.',
+  hint_terms: 'Health declaration, disclaimer, class swapping arrangements, etc.',
 
   // Classes, calendar, check-in and lesson swaps
   classSwapDetail: 'Class Swapping Detail',

@@ -1,6 +1,12 @@
 import type { eng } from './eng'
 
 // Traditional Chinese texts, key for key the English table.
+const approvals = [
+  '自動確認 - 學⽣能即報即確認課堂，無須等待導師再次確認學位。',
+  '⼿動確認 - 學生報名後，導師可在3天內確認學員學位。',
+  '如導師沒有確認，則當⾃動取消學員資格。如蔚研班不是你唯⼀收⽣的平台，我們建議您選擇手動確認，以免超額收⽣。',
+].join('\n')
+
 export const zho: Record<keyof typeof eng, string> = {
   // Shared by several areas
   title: '課程名稱',
@@ -489,6 +495,17 @@ export const zho: Record<keyof typeof eng, string> = {
   please_select_age_group: '請選擇年齡組別',
   add_new_lesson: '+ 新增課堂',
   howManyPrivateClass: '私人預約堂數目',
+  understood: '明⽩',
+  each_lesson_admission: '收⽣人數',
+  help_auto_approve: approvals,
+  help_manual_approve: approvals,
+  help_approve_method: approvals,
+  help_tutor_resume:
+    '導師履歷可在帳戶個人資料頁中的「導師履歷」中設定，我們建議您為不同的課程製作專屬的履歷。如初次開班，請先到「導師履歷」頁面製作個人履歷。',
+  hint_description: '課程介紹、教案內容、課程難度、收生要求等',
+  hint_remarks: '衣着要求、自攜裝備、課前準備、課程提供的物資等',
+  hint_certification: '讀畢課程頒發的證書資格及考核要求',
+  hint_terms: '健康申報、免責聲明、調堂安排等',
 
   // Classes, calendar, check-in and lesson swaps
   classSwapDetail: '調堂詳情',

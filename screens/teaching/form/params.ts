@@ -15,8 +15,6 @@ export type CourseFormParams = {
   courseUpdate?: boolean
   course_id?: string
   course_class_id?: string
-  /** Students in the class. */
-  registered_number?: number
 }
 
 /** Several openers have nothing to say, or say `true`. */
