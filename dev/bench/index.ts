@@ -9,6 +9,7 @@ import { control, signIn } from '@/tests/steps'
 import { installChromium } from '../install.mjs'
 import { createMarketServer } from '../server'
 import { standInSettings } from '../settings.mjs'
+import { timePerKey } from './typing'
 
 const SPLASH = 1500
 const ROUNDS = 9
@@ -21,10 +22,10 @@ const expo = (...args: string[]) =>
   })
 
 /** The app's own page around another bundle. */
-function buildEmptyApp() {
-  const target = `${folder}/empty`
+function buildPage(name: 'empty' | 'form') {
+  const target = `${folder}/${name}`
   mkdirSync(target, { recursive: true })
-  const bundle = `${target}/empty.js`
+  const bundle = `${target}/${name}.js`
   expo(
     'export:embed',
     '--platform',
@@ -32,12 +33,12 @@ function buildEmptyApp() {
     '--dev',
     'false',
     '--entry-file',
-    'dev/bench/empty.tsx',
+    `dev/bench/${name}.tsx`,
     '--bundle-output',
     bundle,
   )
   const html = readFileSync(`${folder}/web/index.html`, 'utf8')
-  writeFileSync(`${target}/index.html`, html.replace(/src="[^"]+\.js"/, 'src="/empty.js"'))
+  writeFileSync(`${target}/index.html`, html.replace(/src="[^"]+\.js"/, `src="/${name}.js"`))
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
@@ -98,15 +99,18 @@ function bundle(target: string): string {
 async function bench() {
   for (const platform of ['web', 'android'])
     expo('export', '--platform', platform, '--output-dir', `${folder}/${platform}`)
-  buildEmptyApp()
+  buildPage('empty')
+  buildPage('form')
   const browser = await chromium.launch({ executablePath: installChromium() })
   const app = (await timeToSee(browser, `${folder}/web`, 'HomeStudent', member)) - SPLASH
   const empty = await timeToSee(browser, `${folder}/empty`, 'home')
+  const keyPress = await timePerKey(browser, `${folder}/form`)
   await browser.close()
 
   console.log(`from opening to the student's home, less the splash   ${app.toFixed()} ms`)
   console.log(`an empty app of the same stack                        ${empty.toFixed()} ms`)
   console.log(`ratio (aim: at most 1.5)                              ${(app / empty).toFixed(2)}`)
+  console.log(`a key press among fifty fields (aim: under 16 ms)     ${keyPress.toFixed(1)} ms`)
   console.log(`one action through all reducers (aim: under 0.05 ms)  ${dispatchTime().toFixed(3)} ms`)
   console.log(`browser bundle                                        ${bundle(`${folder}/web`)}`)
   console.log(`Android bundle                                        ${bundle(`${folder}/android`)}`)
