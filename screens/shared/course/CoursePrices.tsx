@@ -1,17 +1,24 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { adjustedPriceLine, isAdjusted, lessonCount, priceLine } from '@/ui/courseRules'
 import { KVText } from '@/ui/KVText'
 import { firstClass, type ShownCourse } from './shownCourse'
 
+type Props = {
+  course: ShownCourse
+  /** How a course reduced to nothing names its price. */
+  atZero?: 'lessons' | 'amount'
+  style?: StyleProp<ViewStyle>
+}
+
 /** What a course costs, and for how many lessons; a reduced price stands under the struck one. */
-export function CoursePrices({ course, atZero = 'lessons' }: { course: ShownCourse; atZero?: 'lessons' | 'amount' }) {
+export function CoursePrices({ course, atZero = 'lessons', style }: Props) {
   const language = { t: useStrings(), lang: useLanguage() }
   const lessons = lessonCount(course, firstClass(course)?.num_of_lession) || 0
   const adjusted = adjustedPriceLine(course, lessons, language, atZero)
   return (
-    <View style={styles.prices}>
+    <View style={[styles.prices, style]}>
       <KVText size="medium" style={[styles.price, isAdjusted(course) && styles.struck]}>
         {priceLine(course, lessons, language)}
       </KVText>
