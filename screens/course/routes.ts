@@ -1,6 +1,7 @@
 import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { CourseScreen } from './detail/CourseScreen'
 import { CardScreen } from './payment/CardScreen'
+import { EnrolmentScreen } from './payment/EnrolmentScreen'
 import { ClassLostScreen, PaymentFailedScreen } from './payment/NoticeScreens'
 import { PaymentSuccessScreen } from './payment/PaymentSuccessScreen'
 import { PlanCheckoutScreen } from './payment/PlanCheckoutScreen'
@@ -9,6 +10,7 @@ import { WalletWaitScreen } from './payment/WalletWaitScreen'
 
 export const courseRoutes = {
   CourseDetailStudent: forStudent(() => CourseScreen),
+  RegisterCourseStudent: forStudent(() => EnrolmentScreen),
   CardFormScreen: forStudent(() => CardScreen),
   RegisterLoadingStudent: forStudent(() => WalletWaitScreen),
   PaymentPaypalStudent: forStudent(() => PaypalCheckoutScreen),
@@ -27,7 +29,6 @@ export const courseRoutes = {
     'ReviewAClassStudent',
     'ReviewOfCourse',
     'AllReviewClass',
-    'RegisterCourseStudent',
     'SubmitForm',
     'ReviewOfTeacher',
     'ReviewStudentSuccess',

@@ -9,10 +9,12 @@ export const nobodyElse: Attendee = { first_name_related: '', last_name_related:
 
 const { PRIVATE_COURSE, REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS } = CourseTypeCode
 
+/** A class, and the lesson in it or the time that was agreed on. */
+export type OrderedPlace = Omit<EnrolmentOrder, keyof Attendee | 'wallet'>
+
 type ChosenCourse = Omit<OrderedCourse, 'CourseClass'> & { CourseClass?: ClassKey[] }
 
-/** The class, and the lesson or the agreed time, that the student asks for. */
-export function orderedPlace(course: ChosenCourse, lessonId: string) {
+export function orderedPlace(course: ChosenCourse, lessonId = ''): OrderedPlace {
   const { course_type_id, course_class_id = '', start_time = '', end_time = '', student_id, teacher_id } = course
   if (course_type_id === PRIVATE_COURSE)
     return { course_type_id, course_class_id, class_lession_id: '', start_time, end_time, student_id, teacher_id }
@@ -26,7 +28,7 @@ export function orderedPlace(course: ChosenCourse, lessonId: string) {
 }
 
 export const enrolmentOrder = (
-  place: ReturnType<typeof orderedPlace>,
+  place: OrderedPlace,
   attendee: Attendee,
   { areSpent, amount }: Credits,
 ): EnrolmentOrder => ({ ...place, ...attendee, wallet: areSpent ? amount : 0 })

@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EnrolPaymentType } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import type { Enrolment } from '@/screens/shared/course/enrolment'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { TermsText } from '@/screens/shared/TermsText'
+import { useTerms } from '@/screens/shared/useTerms'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { amountToPay } from '@/ui/courseRules'
+import { KVButton } from '@/ui/KVButton'
+import { KVLoading } from '@/ui/KVLoading'
+import { KVText } from '@/ui/KVText'
+import { testIdProps } from '@/ui/testIdProps'
+import { AttendeeForm, missingOf } from './AttendeeForm'
+import { CreditsBlock } from './CreditsBlock'
+import { enrolmentOrder, nobodyElse, type Attendee, type OrderedPlace } from './enrolmentOrder'
+import { MethodGrid } from './MethodGrid'
+import { useCredits } from './useCredits'
+import { usePayment } from './usePayment'
+import { usePaymentOffer } from './usePaymentOffer'
+import { useTellTutor } from './useTellTutor'
+
+const { PAYME, PAYPAL, STRIPE } = EnrolPaymentType
+/** The server's list tells them apart by their places alone. */
+const providers = [PAYME, PAYPAL, STRIPE]
+
+type Props = { enrolment: Enrolment; place: OrderedPlace }
+
+/** A signed-in student says whom the place is for, and pays. */
+export function Checkout({ enrolment: { params: course, stamp_class_id }, place }: Props) {
+  const t = useStrings()
+  const { type } = useRole()
+  const navigation = useNavigation()
+  const base = useBaseRequest()
+  const isShown = useIsShown()
+  const terms = useTerms('enrolment')
+  const { approve_method = '', is_redeem: isForStamps } = course
+  const price = amountToPay(course)
+
+  const [attendee, setAttendee] = useState<Attendee>()
+  const [method, setMethod] = useState<number>()
+  const purse = useCredits(price ?? 0)
+  const offer = usePaymentOffer()
+  const payment = usePayment(approve_method)
+  useTellTutor(place)
+
+  const payWithMoney = () => {
+    const { areSpent, amount, due } = purse.credits
+    if (areSpent && !amount) return // its box says so
+    if (price === undefined) return showAlert(t.errorProcessing)
+    if (!offer.isKnown) return offer.retry()
+    if (!offer.takesMoney) return navigation.navigate(SCREENS.PaymentStudentSuccess)
+
+    const order = { ...base(type), type, ...enrolmentOrder(place, attendee ?? nobodyElse, purse.credits) }
+    if (due === 0) return payment.pay(order, 'credits')
+    if (!offer.methods.length) return offer.retry()
+    if (method === undefined) return showAlert(t.please_choose_payment_method)
+    const provider = providers[method] ?? PAYPAL
+    if (provider !== STRIPE) return payment.pay(order, provider)
+    const { public_key } = offer.methods[method]
+    if (!public_key) return showAlert(t.service_not_available)
+    const params = { createPaymentEnrolClassRequest: { ...order, public_key }, approve_method }
+    navigation.navigate(SCREENS.CardFormScreen, { params })
+  }
+  const signUp = () => {
+    if (payment.isPaying) return
+    const missing = attendee && missingOf(attendee)
+    if (missing) return showAlert(t[missing])
+    if (!isForStamps) return payWithMoney()
+    const { first_name_related: fist_name_related, ...others } = attendee ?? nobodyElse
+    payment.payByStamps({ ...base(type), course_class_id: stamp_class_id, fist_name_related, ...others })
+  }
+
+  return (
+    <>
+      <SectionHeading text={t.student_information_register_course_student} />
+      <AttendeeForm attendee={attendee} onChange={setAttendee} />
+      {!isForStamps && <CreditsBlock {...purse} />}
+      {!isForStamps && purse.credits.due > 0 && offer.takesMoney && (
+        <MethodGrid methods={offer.methods} chosen={method} onChoose={setMethod} />
+      )}
+      <View style={styles.consent}>
+        {!!t.enrolmentTerms && <KVText>{t.enrolmentTerms}</KVText>}
+        <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
+        <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
+      </View>
+      <KVLoading loading={payment.isPaying && isShown} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  consent: { gap: 10, marginHorizontal: -10, padding: 10, backgroundColor: COLORS.GREY },
+  sentence: { color: COLORS.GREY_COLOR_PROFILE },
+  link: { textDecorationLine: 'underline' },
+})

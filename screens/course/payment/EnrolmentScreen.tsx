@@ -1,0 +1,54 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import type { Enrolment } from '@/screens/shared/course/enrolment'
+import { EnrolmentFrame } from '@/screens/shared/course/EnrolmentFrame'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { EnrolmentSignIn } from '@/screens/shared/signIn/EnrolmentSignIn'
+import { loginRegisterCourse } from '@/state/session/signIn'
+import { useSlice } from '@/state/useSlice'
+import { KVInputField } from '@/ui/KVInputField'
+import { testIdProps } from '@/ui/testIdProps'
+import { Checkout } from './Checkout'
+import { orderedPlace } from './enrolmentOrder'
+
+const personal = [
+  ['email', 'email', 'txtEmail'],
+  ['first_name', 'firstName', 'txtFirstName'],
+  ['last_name', 'lastName', 'txtLastName'],
+  ['phone', 'mobile', 'txtPhone'],
+] as const
+
+/** Where a student takes a place in a course. A visitor signs in here first. */
+export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
+  const { params: course, ...beside } = route.params
+  const t = useStrings()
+  const { student } = useSlice('auth')
+  const place = orderedPlace(course, beside.courseLessonId)
+  return (
+    <EnrolmentFrame params={course} redeem_stamp={beside.redeem_stamp}>
+      <SectionHeading text={t.personalInformation} />
+      {student ? (
+        <>
+          {personal.map(([field, title, testID]) => (
+            <KVInputField
+              key={field}
+              {...testIdProps(testID)}
+              isStudent
+              disable
+              title={t[title]}
+              value={student[field] ?? ''}
+            />
+          ))}
+          {/* Another student, and another place, begin anew. */}
+          <Checkout key={JSON.stringify([student.id, place])} enrolment={route.params} place={place} />
+        </>
+      ) : (
+        <EnrolmentSignIn
+          operation={loginRegisterCourse}
+          returnTo={{ screen: SCREENS.RegisterCourseStudent, params: course, beside }}
+        />
+      )}
+    </EnrolmentFrame>
+  )
+}

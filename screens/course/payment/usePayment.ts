@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import type { MemberRequest } from '@/api/endpoint'
+import type { EnrolmentOrder, StampExchange } from '@/api/records'
+import { EnrolPaymentType } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { showAlert } from '@/state/alerts'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { createPaymentEnrolClass, exChangeStamp } from '@/tasks/money'
+import { useReleaseLesson } from './useReleaseLesson'
+
+const { PAYME, PAYPAL } = EnrolPaymentType
+type Way = typeof PAYME | typeof PAYPAL | 'credits' | 'stamps'
+
+/** Pays an enrolment, or leads on to where it is paid. One payment at a time. */
+export function usePayment(approve_method: string) {
+  const t = useStrings()
+  const { type } = useRole()
+  const navigation = useNavigation()
+  const releaseLesson = useReleaseLesson()
+  const [way, setWay] = useState<Way>()
+
+  const failure = (cause: string) => {
+    setWay(undefined)
+    showAlert(cause)
+  }
+  const exchange = useRequest(exChangeStamp, {
+    success: () => navigation.replace(SCREENS.RedeemCourseSuccess),
+    failure,
+  })
+  const create = useRequest(createPaymentEnrolClass, {
+    success({ isUseWallet, links, payment_receipt }) {
+      setWay(undefined)
+      if (isUseWallet) return navigation.replace(SCREENS.PaymentStudentSuccess)
+      if (!links) {
+        releaseLesson()
+        return showAlert(t.errorProcessing)
+      }
+      if (way === PAYME) navigation.navigate(SCREENS.RegisterLoadingStudent, { params: { links, payment_receipt } })
+      else navigation.navigate(SCREENS.PaymentPaypalStudent)
+    },
+    failure,
+  })
+
+  return {
+    isPaying: way !== undefined,
+    payByStamps(request: MemberRequest & StampExchange) {
+      setWay('stamps')
+      exchange(request, type)
+    },
+    /** Credits that pay it all need no provider, nor does a place that costs nothing. */
+    pay(order: MemberRequest & EnrolmentOrder, by: Exclude<Way, 'stamps'>) {
+      setWay(by)
+      const isUseWallet = by === 'credits'
+      create(order, type, { typePayment: isUseWallet ? PAYPAL : by, isUseWallet, approve_method })
+    },
+  }
+}

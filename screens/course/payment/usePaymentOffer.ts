@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { PaymentMethodOption, PublishedVersion } from '@/api/records'
+import { isPublish } from '@/app/constants/version'
+import { checkNull } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { device } from '@/app/platform/device'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { getVersion } from '@/tasks/accounts'
+import { getPaymentMethod } from '@/tasks/money'
+
+/** What can be paid with. An app newer than the published one takes no money; which one that is the server tells. */
+export function usePaymentOffer() {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const [version, setVersion] = useState<string>()
+  const [methods, setMethods] = useState<PaymentMethodOption[]>([])
+
+  const askMethods = useRequest(getPaymentMethod, { success: ({ payment_method }) => setMethods(payment_method) })
+  const success = (published: PublishedVersion | undefined) => {
+    setVersion(published?.number)
+    askMethods({ ...base(), flag: true, published: isPublish(published?.number) }, type)
+  }
+  const ask = useRequest(getVersion, { success, failure: showAlert })
+  const askAgain = useRequest(getVersion, { success })
+
+  const question = () => ({ ...base(), type_id: device.isIos ? ('7' as const) : ('6' as const) })
+  const begin = useEffectEvent(() => ask(question()))
+  useEffect(() => begin(), [])
+
+  return {
+    methods,
+    isKnown: !checkNull(version),
+    takesMoney: isPublish(version),
+    /** For a press that came before the answer, or after a failure. */
+    retry() {
+      showAlert(t.service_not_available)
+      askAgain(question())
+    },
+  }
+}

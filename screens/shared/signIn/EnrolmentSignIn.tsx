@@ -1,0 +1,119 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { passwordDigest } from '@/api/passwordDigest'
+import { COLORS } from '@/app/constants/colors'
+import { checkNull, validateEmail } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { device } from '@/app/platform/device'
+import { keyboard } from '@/app/platform/keyboard'
+import { useBaseRequest } from '@/state/baseRequest'
+import { roles } from '@/state/roles'
+import { loginType } from '@/state/session/auth'
+import { resetLastScreen, saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
+import { useRequest } from '@/state/useRequest'
+import { KVButton } from '@/ui/KVButton'
+import { KVInputField } from '@/ui/KVInputField'
+import { testIdProps } from '@/ui/testIdProps'
+import { SocialSignInBlock } from './SocialSignInBlock'
+import type { SignInOperation } from './useSocialSignIn'
+
+const role = roles.student
+
+type Props = {
+  /** An enrolment's own sign-in, which stays on its screen. */
+  operation: SignInOperation
+  /** Where somebody goes on who registers on the way. */
+  returnTo: LastScreen
+  onSignedIn?: () => void
+}
+
+/** Where a visitor signs in, or goes to register, in the middle of an enrolment. */
+export function EnrolmentSignIn({ operation, returnTo, onSignedIn }: Props) {
+  const t = useStrings()
+  const navigation = useNavigation()
+  const dispatch = useDispatch()
+  const base = useBaseRequest()
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [errors, setErrors] = useState({ email: '', password: '' })
+
+  const outcome = {
+    success() {
+      dispatch(resetLastScreen())
+      onSignedIn?.()
+    },
+    failure: (cause: string) => setErrors({ email: '', password: cause }),
+  }
+  const signIn = useRequest(operation, outcome)
+
+  const press = () => {
+    const emailError = checkNull(email) ? t.please_input_email : validateEmail(email) ? '' : t.invalid_email_format
+    const passwordError = !emailError && checkNull(password) ? t.please_input_password : ''
+    setErrors({ email: emailError, password: passwordError })
+    if (emailError || passwordError) return
+    keyboard.dismiss()
+    const account = { email, password: passwordDigest(password), type: role.type, device_type: device.typeCode }
+    signIn({ ...base(), ...account }, loginType.LOGIN_NORMAL)
+  }
+  const comeBack = () => dispatch(saveLastScreen(returnTo))
+  const register = () => {
+    comeBack()
+    navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
+  }
+
+  return (
+    <View style={styles.form}>
+      <KVInputField
+        {...testIdProps('txtEmail')}
+        isStudent
+        haveBorder
+        title={t.email}
+        placeholder={t.email}
+        value={email}
+        onChangeText={text => {
+          setEmail(text)
+          setErrors({ email: '', password: '' })
+        }}
+        showCustomError
+        customError={errors.email}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+      <KVInputField
+        {...testIdProps('txtPassword')}
+        isStudent
+        haveBorder
+        title={t.password}
+        placeholder={t.password}
+        value={password}
+        onChangeText={text => {
+          setPassword(text)
+          setErrors({ ...errors, password: '' })
+        }}
+        showCustomError
+        customError={errors.password}
+        secureTextEntry
+        autoComplete="current-password"
+      />
+      <KVButton {...testIdProps('btnLogin')} isStudent text={t.login} onPress={press} />
+      <SocialSignInBlock
+        role={role}
+        links={[
+          { text: t.register, onPress: register },
+          { text: t.forgetPassword, onPress: () => navigation.navigate(SCREENS.ForgetPasswordStudent) },
+        ]}
+        textStyle={styles.link}
+        onFacebookPress={comeBack}
+        onApplePress={comeBack}
+        operation={operation}
+        outcome={outcome}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: 10 }, link: { color: COLORS.GREY_DANK } })
