@@ -3,6 +3,7 @@ import { Checkout } from './checkout'
 import { Maps } from './places'
 import { QrCodes } from './qrCodes'
 import { RichText } from './texts'
+import { Videos } from './video'
 
 /** What the phone itself can do; each opens by a button, because some ask for a permission. */
 export const facilities = [
@@ -10,4 +11,5 @@ export const facilities = [
   frame('Payment page', Checkout),
   frame('Rich text', RichText),
   frame('Maps', Maps),
+  frame('Video', Videos),
 ]
