@@ -1,4 +1,3 @@
-import 'expo' // fetches what is imported only when it is needed
 import '@expo/metro-runtime' // reloads the page in development
 import { AppRegistry, InteractionManager } from 'react-native'
 import { App } from './App'
@@ -11,7 +10,6 @@ const launchProperties = Object.fromEntries(new URLSearchParams(location.search)
 // Lists draw their next rows in pauses, of which a browser has none while the wheel turns.
 InteractionManager.setDeadline(16)
 AppRegistry.registerComponent('Kelvora', () => App)
-// In place of the app, the page of its shared controls. A phone's own build has none.
-if (process.env.EXPO_PUBLIC_KIT || (process.env.EXPO_PUBLIC_PHONE && 'kit' in launchProperties))
-  void import('@/dev/kit')
+// In place of the app, the page of its shared controls. Only `expo` can fetch a part that has a file of its own.
+if (process.env.EXPO_PUBLIC_PHONE && 'kit' in launchProperties) void import('expo').then(() => import('@/dev/kit'))
 else AppRegistry.runApplication('Kelvora', { rootTag: document.getElementById('root'), initialProps: launchProperties })

@@ -1,3 +1,4 @@
+import 'expo' // fetches jsqr, which has a file of its own
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { hasPhone, onPhoneEvent } from '../phoneHelper'
 import { scannerWith } from './scannerWith'

@@ -1,4 +1,5 @@
 import { frame } from '../frames'
+import { OtherApps } from './apps'
 import { Checkout } from './checkout'
 import { Maps } from './places'
 import { QrCodes } from './qrCodes'
@@ -12,4 +13,5 @@ export const facilities = [
   frame('Rich text', RichText),
   frame('Maps', Maps),
   frame('Video', Videos),
+  frame('Other apps', OtherApps),
 ]
