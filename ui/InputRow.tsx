@@ -15,7 +15,7 @@ export type InputRowProps = Omit<KVTextInputProps, 'style' | 'input'> & {
   flexViewInput?: number
   /** Drawn before the text. */
   childCustom?: ReactNode
-  /** Stands after the text, such as "per lesson". */
+  /** Stands after what is typed, such as "per lesson". */
   unit?: string
   /** The binding of a form field, or simply the text to show. */
   input?: FieldInput | string
@@ -72,7 +72,7 @@ export function InputRow({ style, styleTextInput, disable, haveBorder, flexViewI
             editable={!disable}
             style={[styles.input, rest.multiline && styles.lines, { paddingLeft: indent }, styleTextInput]}
           />
-          {unit && <KVText style={styles.unit}>{unit}</KVText>}
+          {!!(typeof input === 'string' ? input : input?.value) && unit && <KVText style={styles.unit}>{unit}</KVText>}
         </View>
       </View>
       <FieldError underInput meta={meta} testID={`txtInputError${rest.placeholder ?? ''}`} />

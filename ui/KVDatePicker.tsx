@@ -60,9 +60,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   }
   const write = (date: Date | undefined) => (date ? dayjs(date).format(format) : '')
 
-  // While a time is typed, the form already holds what will become of it.
-  const held = props.isInputTime ? undefined : input?.value
-  const [shown, setShown] = useOwnValue(write(read(props.date ?? held)))
+  const [shown, setShown] = useOwnValue(write(read(props.date ?? input?.value)))
   const [minimum, maximum] = [read(props.minDate), read(props.maxDate)]
   const now = new Date()
   // A screen may show its stored value as the placeholder.

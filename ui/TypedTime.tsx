@@ -5,7 +5,6 @@ import { keyboard } from '@/app/platform/keyboard'
 import { KVFormTextInput } from './KVFormTextInput'
 import { KVText } from './KVText'
 import { settleTime } from './settleTime'
-import { useOwnValue } from './useOwnValue'
 
 type Props = {
   /** "HH:mm" or the empty text. */
@@ -17,10 +16,25 @@ type Props = {
 }
 
 const join = ([hour, minute]: readonly [string, string]) => `${hour.padStart(2, '0')}:${minute}`
+function meaning(typed: string) {
+  const [hour = '', minute = ''] = typed.split(':')
+  const settled = settleTime(hour, minute)
+  return settled ? join(settled) : ''
+}
+
+/** What is typed stands until another time is handed in than the one that it means. */
+function useTyped(time: string) {
+  const [seen, setSeen] = useState(time)
+  const [typed, setTyped] = useState(time)
+  const isOther = time !== seen && time !== meaning(typed)
+  if (time !== seen) setSeen(time)
+  if (isOther) setTyped(time)
+  return [isOther ? time : typed, setTyped] as const
+}
 
 /** An hour and a minute typed into two boxes. */
 export function TypedTime({ time, disabled, onType, onSettle }: Props) {
-  const [typed, setTyped] = useOwnValue(time)
+  const [typed, setTyped] = useTyped(time)
   const [edited, setEdited] = useState(false)
   const [hour = '', minute = ''] = typed.split(':')
 
@@ -38,8 +52,7 @@ export function TypedTime({ time, disabled, onType, onSettle }: Props) {
   const type = (...boxes: [hour: string, minute: string]) => {
     setEdited(true)
     setTyped(boxes.join(':'))
-    const settled = settleTime(...boxes)
-    onType(settled ? join(settled) : '')
+    onType(meaning(boxes.join(':')))
   }
   const box = (text: string, onChangeText: (text: string) => void) => (
     <KVFormTextInput

@@ -19,9 +19,7 @@ export type CourseFormRequest = {
   image_type: string
   lession: string | null
   class: string
-} & CourseTexts
-
-type CourseTexts = Record<
+} & Record<
   | 'course_title_zho'
   | 'course_title_eng'
   | 'course_description'
@@ -31,30 +29,11 @@ type CourseTexts = Record<
   string
 >
 
-/** The course form as its screen holds it and as it is kept on the phone. */
-export type CourseFormState = CourseTexts & {
-  course_type_id: CourseType | ''
-  course_region: string
-  course_district: string
-  course_address: string
-  course_category_id: string
-  course_lang_id: string[]
-  age_group_id: string[]
-  vacancy: Numeric
-  vacancy_each_lession: Numeric
-  min_number: Numeric
-  min_number_each_lesson: Numeric
-  price: string
-  approve_method: Numeric
-  is_swap_class: Numeric
-  member_resume_id: string
-  list_lesson: LessonFields[]
-  list_class: VenueFields[]
-  listImages: CoursePicture[]
-}
+/** New rows have ids of their own making, from which the server tells them. */
 export type LessonFields = {
   id: string
   date_lesson: string
+  /** In the request they have the date before them. */
   start_time: string
   end_time: string
   max_lesson_can_swap: string
@@ -66,13 +45,5 @@ export type VenueFields = {
   district_id: string
   vacancy: Numeric
   vacancy_each_lession: Numeric
-  text: string
+  text?: string
 }
-/** `id` is the image type. */
-export type CoursePicture = {
-  id: string
-  image: { uri: string; type?: string; width?: number; height?: number; path?: string; size?: Numeric }
-}
-
-/** An unfinished form, under the id of its purchase plan. */
-export type CourseFormDraft = Record<string, CourseFormState>

@@ -500,6 +500,7 @@ export const eng = {
   add_new_lesson: '+ Add a new lesson',
   howManyPrivateClass: 'Number of private classes',
   understood: 'Ok',
+  remove: 'Remove',
   each_lesson_admission: 'Max. admission number',
   help_auto_approve: 'Auto Approve: Approve automatically upon students sign up.',
   help_manual_approve: 'Manual Approve: Require tutors to review and approve manually.',

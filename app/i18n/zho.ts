@@ -1,12 +1,12 @@
 import type { eng } from './eng'
 
-// Traditional Chinese texts, key for key the English table.
 const approvals = [
   '自動確認 - 學⽣能即報即確認課堂，無須等待導師再次確認學位。',
   '⼿動確認 - 學生報名後，導師可在3天內確認學員學位。',
   '如導師沒有確認，則當⾃動取消學員資格。如蔚研班不是你唯⼀收⽣的平台，我們建議您選擇手動確認，以免超額收⽣。',
 ].join('\n')
 
+// Traditional Chinese texts, key for key the English table.
 export const zho: Record<keyof typeof eng, string> = {
   // Shared by several areas
   title: '課程名稱',
@@ -497,6 +497,7 @@ export const zho: Record<keyof typeof eng, string> = {
   add_new_lesson: '+ 新增課堂',
   howManyPrivateClass: '私人預約堂數目',
   understood: '明⽩',
+  remove: '移除',
   each_lesson_admission: '收⽣人數',
   help_auto_approve: approvals,
   help_manual_approve: approvals,

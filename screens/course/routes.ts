@@ -1,6 +1,5 @@
 import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { CourseScreen } from './detail/CourseScreen'
-import { EnrolledCourseScreen } from './enrolled/EnrolledCourseScreen'
 import { CardScreen } from './payment/CardScreen'
 import { EnrolmentScreen } from './payment/EnrolmentScreen'
 import { ClassLostScreen, PaymentFailedScreen } from './payment/NoticeScreens'
@@ -12,7 +11,6 @@ import { WalletWaitScreen } from './payment/WalletWaitScreen'
 export const courseRoutes = {
   CourseDetailStudent: forStudent(() => CourseScreen),
   RegisterCourseStudent: forStudent(() => EnrolmentScreen),
-  CourseSwapDetailStudent: forStudent(() => EnrolledCourseScreen),
   CardFormScreen: forStudent(() => CardScreen),
   RegisterLoadingStudent: forStudent(() => WalletWaitScreen),
   PaymentPaypalStudent: forStudent(() => PaypalCheckoutScreen),
@@ -24,6 +22,7 @@ export const courseRoutes = {
   ...later(
     'ReviewStudent',
     'ReportACourseStudent',
+    'CourseSwapDetailStudent',
     'DetailCourseDetailStudent',
     'ReportACourseStudentSuccess',
     'AllReviewStudent',

@@ -6,6 +6,7 @@ import { testIdProps } from '@/ui/testIdProps'
 import { FormBox } from './FormBox'
 import type { Binding } from './FormField'
 import type { FormRow } from './formRow'
+import { QuestionMark } from './QuestionMark'
 import { textKinds } from './textKinds'
 
 type Props = { row: FormRow<string>; field: Binding<string>; border: boolean }
@@ -22,7 +23,15 @@ export function FormControl({ row, field: { input, meta, isStudent }, border }: 
   const look = { isStudent, isRequired: required }
 
   if (row.kind === 'choice' || row.kind === 'choices') {
-    const choice = { ...common, ...look, data: row.choices, input: { value: input.value, onChange: change } }
+    const { choices, onQuestion } = row
+    const choice = {
+      ...common,
+      ...look,
+      data: choices,
+      input: { value: input.value, onChange: change },
+      isShowIconInTitle: !!onQuestion,
+      childIconInTitle: onQuestion && <QuestionMark about={label} onPress={onQuestion} />,
+    }
     return row.kind === 'choice' ? (
       <KVSelectField {...choice} placeholder={placeholder ?? t.select} />
     ) : (

@@ -12,10 +12,15 @@ type TextRow = {
 }
 /** By itself the form holds the day as "YYYY-MM-DD". */
 type DateRow = { kind: 'date'; formatDate?: string; maxDate?: Date }
-type ChoiceRow =
-  | { kind: 'choice'; choices: readonly PickerItem[] }
+type ChoiceRow = {
+  choices: readonly PickerItem[]
+  /** Puts a question mark after the label. */
+  onQuestion?: () => void
+} & (
+  | { kind: 'choice' }
   /** The form holds them as one text, joined by commas. */
-  | { kind: 'choices'; choices: readonly PickerItem[] }
+  | { kind: 'choices' }
+)
 
 /** A field of a form as data: `kind` says what it takes, a plain text unless told otherwise. */
 export type FormRow<Field extends string> = {

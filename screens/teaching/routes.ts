@@ -2,6 +2,7 @@ import { forTeacher, later } from '@/app/navigation/bind'
 import { Placeholder } from '@/app/navigation/Placeholder'
 import { CourseFormScreen } from './form/CourseFormScreen'
 import { CoursePublishedScreen } from './form/CoursePublishedScreen'
+import { PreviewScreen } from './form/PreviewScreen'
 
 /** Those that stand in a tab bar. */
 export const teachingTabs = {
@@ -12,6 +13,7 @@ export const teachingTabs = {
 export const teachingRoutes = {
   CreateCourseFillDetail: forTeacher(() => CourseFormScreen),
   CreateCourseTeacherSuccess: forTeacher(() => CoursePublishedScreen),
+  PreviewCourseTeacher: forTeacher(() => PreviewScreen),
   ...later(
     'CourseManagementTeacher',
     'WhatIsKelvoraTeacher',
@@ -21,7 +23,6 @@ export const teachingRoutes = {
     'CreateCoursePayment',
     'CreateCourseIntroduceYourself',
     'HomeTeacher',
-    'PreviewCourseTeacher',
     'PreviewCourseDetailTeacher',
     'AdjustPriceTeacher',
     'AdjustPriceSuccessTeacher',

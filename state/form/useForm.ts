@@ -7,7 +7,8 @@ type Options<Values> = {
   rules?: Rules<Values>
   /** A press found every field on screen right. */
   onSubmit: (values: Values) => void
-  onInvalid?: () => void
+  /** Otherwise; the first wrong field has been brought into view. */
+  onInvalid?: (field: string) => void
 }
 
 /** A form as its fields know it. One that holds more than they ask for will do. */
@@ -38,6 +39,18 @@ function checker<Values>(rules: Rules<Values> = () => []) {
 export function useForm<Values extends object>(initial: Values, { rules, onSubmit, onInvalid }: Options<Values>) {
   const [{ read, write, subscribe, show, shown }] = useState(() => holdForm(initial))
   const check = checker(rules)
+  const submit = (send: (values: Values) => void) => {
+    const { values } = read()
+    const errors = check(values)
+    const wrong = shown().find(({ field }) => errors.has(field))
+    write({ failed: !!wrong, refusal: '' })
+    if (!wrong) {
+      keyboard.dismiss()
+      return send(values)
+    }
+    wrong.reveal()
+    onInvalid?.(wrong.field)
+  }
   return {
     subscribe,
     show,
@@ -49,17 +62,8 @@ export function useForm<Values extends object>(initial: Values, { rules, onSubmi
     /** Shows what the server said against the values, until one of them changes. */
     refuse: (refusal: string) => write({ refusal }),
     refusal: () => read().refusal,
-    submit() {
-      const { values } = read()
-      const errors = check(values)
-      const wrong = shown().find(({ field }) => errors.has(field))
-      write({ failed: !!wrong, refusal: '' })
-      if (!wrong) {
-        keyboard.dismiss()
-        return onSubmit(values)
-      }
-      wrong.reveal()
-      onInvalid?.()
-    },
+    submit: () => submit(onSubmit),
+    /** Does something else with the values, under the same rules. */
+    submitTo: (send: (values: Values) => void) => () => submit(send),
   }
 }

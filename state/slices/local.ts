@@ -19,8 +19,10 @@ export const clickFirstRunApp = () => ({ type: actionTypes.CLICK_FIRST_RUN_APP.S
 /** How many lessons the course being created has. */
 export const numberLesson = (lots: number) => ({ type: actionTypes.NUMBER_LESSON.SUCCESS, lots })
 
-/** Unfinished course forms: one record for each plan, its only key the plan's id. */
-export type SavedCourseForm = Record<string, unknown>
+/** An unfinished course form, as its screen has left it. */
+export type CourseDraft = { course_title_zho?: string; course_title_eng?: string }
+/** One record for each plan, its only key the plan's id. */
+export type SavedCourseForm = Record<string, CourseDraft>
 export const saveCreateCourseFillDetail = (data: SavedCourseForm[]) => ({
   type: actionTypes.SAVE_CREATE_COURSE_FILL_DETAIL.SUCCESS,
   data,
@@ -91,7 +93,7 @@ export const local = {
         dataCreateCourseFillDetail: data,
       }),
     },
-    { persisted: true, owner: 'phone' },
+    { persisted: true, owner: 'teacher', outlivesSession: true },
   ),
   saveValueSearch: localSlice(
     { request: initialSearch as SavedSearch | '', type: '' as SavedSearch['type'] },

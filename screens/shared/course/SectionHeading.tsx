@@ -1,10 +1,28 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { useRole } from '@/state/roles'
 import { KVSectionTitle } from '@/ui/KVSectionTitle'
 
-export const SectionHeading = ({ text }: { text: string }) => (
-  <KVSectionTitle isStudent text={text} textColor={COLORS.ORANGE} bodyColor={COLORS.WHITE} bodyStyle={styles.tab} />
-)
+type Props = {
+  text: string
+  /** Puts a question mark beside it. */
+  onQuestion?: () => void
+}
+
+export function SectionHeading({ text, onQuestion }: Props) {
+  const { isStudent } = useRole()
+  return (
+    <KVSectionTitle
+      isStudent={isStudent}
+      text={text}
+      textColor={isStudent ? COLORS.ORANGE : COLORS.BLUE_DARK}
+      bodyColor={COLORS.WHITE}
+      bodyStyle={styles.tab}
+      isShowIconQuestion={!!onQuestion}
+      onPressQuestion={onQuestion}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   tab: { minWidth: 150, borderTopLeftRadius: 50, borderBottomRightRadius: 50 },

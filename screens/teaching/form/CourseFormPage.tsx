@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useForm } from '@/state/form'
+import { useSlice } from '@/state/useSlice'
+import { KVStepIndicator } from '@/ui/KVStepIndicator'
+import { KVText } from '@/ui/KVText'
+import { KVTitledBox } from '@/ui/KVTitledBox'
+import { showHelp } from '../showHelp'
+import { CourseFields } from './CourseFields'
+import type { CourseForm } from './courseForm'
+import { CoursePictures } from './CoursePictures'
+import { courseRequest } from './courseRequest'
+import { fieldGroups } from './fields'
+import { finishedForm } from './finishedForm'
+import { FormButtons } from './FormButtons'
+import { formRules, lessonFault } from './formRules'
+import { LessonCards } from './LessonCards'
+import { LessonCount } from './LessonCount'
+import { isLocked, isPrivate, type Listing } from './listing'
+import { ResumePicker } from './ResumePicker'
+import type { CourseLists } from './useCourseLists'
+import { useLeaving } from './useLeaving'
+import { usePreview } from './usePreview'
+import { usePublishing } from './usePublishing'
+import { VenueCards } from './VenueCards'
+
+type Props = { listing: Listing; start: CourseForm; lists: CourseLists; title: string }
+
+export function CourseFormPage({ listing, start, lists, title }: Props) {
+  const t = useStrings()
+  const { plan, isTaken, params } = listing
+  const { courseUpdate, repost } = params
+  const { publish, publishing } = usePublishing(listing)
+  const { preview, previewing } = usePreview(listing, lists)
+  const { loading } = useSlice('getListImageType')
+
+  /** Days that are over stop a preview; of those that are published the server judges, but for students who come along. */
+  const finish = (go: (finished: CourseForm) => void, mayBeOver: boolean) => (typed: CourseForm) => {
+    const fault = isLocked(listing) ? undefined : lessonFault(typed, mayBeOver || !!courseUpdate)
+    if (fault) showAlert(t[fault])
+    else go(finishedForm(typed, listing, lists.resumes))
+  }
+  const form = useForm(start, {
+    rules: values => formRules(values, listing, t),
+    onSubmit: finish(
+      finished =>
+        publish(courseRequest(finished, listing), courseUpdate ? t.confirm_update_course : t.confirm_create_course),
+      !(repost && isTaken),
+    ),
+    // A missing picture says so in its place.
+    onInvalid: field => field !== 'listImages' && showAlert(t.please_complete_form),
+  })
+  const leave = useLeaving(form, listing)
+
+  const parts = { form, listing, lists }
+  const steps =
+    plan && plan.payment_receipt
+      ? [t.createCourse, t.payment, t.course_detail_progress]
+      : [t.information, t.post_a_course]
+  return (
+    <ScreenFrame
+      title={title}
+      back={leave}
+      loading={loading || publishing || previewing}
+      scroll
+      contentStyle={styles.page}
+    >
+      {!courseUpdate && (
+        <>
+          <KVStepIndicator labels={steps} currentPosition={steps.length - 1} />
+          <KVText size="large" style={styles.heading}>
+            {t.fillInCourseDetails}
+          </KVText>
+        </>
+      )}
+      <SectionHeading text={t.information} />
+      <CourseFields {...parts} names={fieldGroups.introduction} />
+      {!isPrivate(listing) && <LessonCount form={form} />}
+      <CourseFields {...parts} names={fieldGroups.conditions} />
+      <View style={styles.cards}>
+        {isPrivate(listing) ? <VenueCards {...parts} /> : <LessonCards {...parts} />}
+        <KVTitledBox titleHeader={t.details} child={<CourseFields {...parts} names={fieldGroups.texts} />} />
+      </View>
+      <CoursePictures {...parts} />
+      <SectionHeading text={t.tutorCV} onQuestion={() => showHelp(t.tutorCV, t.help_tutor_resume)} />
+      <ResumePicker {...parts} />
+      <FormButtons onPublish={form.submit} onPreview={form.submitTo(finish(preview, false))} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 10, padding: 10 },
+  heading: { textAlign: 'center', color: COLORS.BLUE },
+  // Clear of the tabs that rise above the cards.
+  cards: { gap: 30, paddingTop: 20 },
+})

@@ -1,0 +1,56 @@
+import dayjs from 'dayjs'
+import type { TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
+import { serverPicture } from '@/app/constants/config'
+import { plainText } from '@/app/constants/plainText'
+import { emptyForm, text, type CourseForm } from './courseForm'
+import { courseFields, eachField } from './fields'
+
+const lessonRow = ({ id, start_time, end_time, max_lesson_can_swap }: TaughtLesson) => ({
+  id,
+  date_lesson: dayjs(start_time).format('YYYY-MM-DD'),
+  start_time: dayjs(start_time).format('HH:mm'),
+  end_time: dayjs(end_time).format('HH:mm'),
+  max_lesson_can_swap: text(max_lesson_can_swap),
+})
+const venueRow = ({ id, region_id, district_id, address, vacancy, vacancy_each_lession }: TaughtClass) => ({
+  id,
+  region_id: text(region_id),
+  district_id: text(district_id),
+  address: text(address),
+  vacancy: text(vacancy),
+  vacancy_each_lession: text(vacancy_each_lession),
+})
+
+/** A class as the form holds it. Listed anew, it gets new lessons and venues. */
+export function listedForm(listed: TeacherClassDetail, isEdited: boolean, lessons: number): CourseForm {
+  const { Course, CourseClass } = listed
+  return {
+    ...emptyForm(lessons),
+    ...eachField(name => text(courseFields[name].from(listed))),
+    member_resume_id: text(Course.member_resume_id),
+    listImages: (Course.image ?? []).map(({ image_type_id, path, width, height, size }) => ({
+      id: image_type_id,
+      image: {
+        uri: serverPicture(path),
+        type: 'image/jpeg',
+        width: Number(width) || 0,
+        height: Number(height) || 0,
+        size: Number(size) || 0,
+      },
+    })),
+    ...(isEdited && {
+      // Times that swaps have added are no lessons of the class itself.
+      list_lesson: (CourseClass[0]?.class_lession ?? [])
+        .filter(({ is_class_lesson }) => is_class_lesson !== false)
+        .map(lessonRow),
+      list_class: CourseClass.map(venueRow),
+    }),
+  }
+}
+
+/** The server's rich texts are edited as plain words; what is left as it was goes back as it came. */
+export const asPlain = (form: CourseForm): CourseForm => ({ ...form, ...eachField(name => plainText(form[name])) })
+export const asListed = (form: CourseForm, listed: CourseForm): CourseForm => ({
+  ...form,
+  ...eachField(name => (plainText(listed[name]) === form[name] ? listed[name] : form[name])),
+})

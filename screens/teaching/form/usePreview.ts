@@ -1,0 +1,46 @@
+import { NavigationService } from '@/app/navigation/service'
+import type { PreviewFigures } from '@/api/records'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getInfoCoursePreview } from '@/tasks/accounts'
+import type { CourseForm } from './courseForm'
+import { coursePreview, venuesOf } from './coursePreview'
+import { courseRequest } from './courseRequest'
+import type { Listing } from './listing'
+import type { CourseLists } from './useCourseLists'
+import { useRef } from 'react'
+
+/** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
+export function usePreview(listing: Listing, lists: CourseLists) {
+  const base = useBaseRequest()
+  const { teacher } = useSlice('auth')
+  const { loading: previewing } = useSlice('getInfoCoursePreview')
+  const finished = useRef<CourseForm>(undefined)
+
+  const open = (figures?: PreviewFigures) => {
+    const form = finished.current
+    if (!form) return
+    NavigationService.navigate('PreviewCourseTeacher', {
+      params: coursePreview(form, listing, lists, teacher, figures),
+      request: courseRequest(form, listing),
+      listing,
+    })
+  }
+  const ask = useRequest(getInfoCoursePreview, { success: open, failure: () => open() })
+
+  return {
+    previewing,
+    preview(form: CourseForm) {
+      finished.current = form
+      const venues = venuesOf(form, listing, lists).map(
+        ({ region_name: region, district_name: district, address }, at) => [
+          `location_${at}`,
+          { region, address, district },
+        ],
+      )
+      const { id: teacher_id = '' } = teacher || {}
+      ask({ ...base(), teacher_id, price: form.price, locations: JSON.stringify(Object.fromEntries(venues)) })
+    },
+  }
+}

@@ -1,0 +1,43 @@
+import { useStrings } from '@/app/i18n'
+import { NavigationService } from '@/app/navigation/service'
+import { showDialog } from '@/app/platform/dialog'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { updateCourseDetails } from '@/tasks/accounts'
+import { createCourse } from '@/tasks/money'
+import type { CourseToPublish } from './courseRequest'
+import { useDrafts } from './useDrafts'
+import type { Listing } from './listing'
+
+/** Publishes a course, or the changes to one, once the tutor has said yes. The form and its preview both end here. */
+export function usePublishing({ plan, params, isResumed }: Listing) {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const drafts = useDrafts(plan)
+  const creating = useSlice('createCourse').loading
+  const updating = useSlice('updateCourseDetails').loading
+  const { courseUpdate } = params
+
+  const ended = {
+    success() {
+      drafts.drop()
+      NavigationService.navigate('CreateCourseTeacherSuccess', { params: isResumed, courseUpdate })
+      // Going back would publish it a second time.
+      NavigationService.forget('CreateCourseFillDetail', 'PreviewCourseTeacher')
+    },
+    failure: showAlert,
+  }
+  const create = useRequest(createCourse, ended)
+  const update = useRequest(updateCourseDetails, ended)
+  const send = (course: CourseToPublish) => (courseUpdate ? update : create)({ ...base(type), ...course }, type)
+
+  return {
+    publishing: creating || updating,
+    publish: (course: CourseToPublish, question: string) =>
+      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: () => send(course) }]),
+  }
+}

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useStore } from 'react-redux'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { draftOf } from '@/screens/shared/courseDrafts'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import type { RootState } from '@/state/slices'
+import { useRequest } from '@/state/useRequest'
+import { getTeacherClassDetail } from '@/tasks/classes'
+import { emptyForm, type CourseForm } from './courseForm'
+import { asPlain, listedForm } from './listedForm'
+import { hasStudents, type Listing } from './listing'
+import type { CourseFormParams } from './params'
+import { resumedForm } from './resumedForm'
+
+type Start = { listing: Listing; start: CourseForm }
+
+/** The current plan and what was typed for it. Both are settled now: another course can be begun while the form is open. */
+function begin({ createPaymentPurchasePlan, numberLesson, saveValue }: RootState, params: CourseFormParams) {
+  const plan = createPaymentPurchasePlan.paymentPurchasePlanResponse
+  const { course_type_id, teacher_purchase_plan_transaction_id: id = '' } = plan || {}
+  const type = course_type_id || params.course_type_id || CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON
+  const listing: Listing = { plan, params, type, isTaken: false, isResumed: false }
+  const draft = params.repost ? undefined : draftOf(saveValue.dataCreateCourseFillDetail, id)
+  return { listing, draft, lessons: Number(numberLesson.lots) || 0 }
+}
+
+/** What the course form begins with: nothing, what was left unfinished, or a listed class once it has been read. */
+export function useStart(params: CourseFormParams) {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { getState } = useStore<RootState>()
+  const [{ listing, draft, lessons }] = useState(() => begin(getState(), params))
+  const [opened, setOpened] = useState<Start | undefined>(
+    params.repost || draft ? undefined : { listing, start: emptyForm(lessons) },
+  )
+
+  // A class that couldn't be read must not be written over with an empty form.
+  const fail = (cause: string) => showAlert(cause, navigation.goBack)
+  const readClass = useRequest(getTeacherClassDetail, {
+    success(detail) {
+      if (!detail?.Course || !detail.CourseClass?.length) return fail(t.service_not_available)
+      const listed = listedForm(detail, !!params.courseUpdate, lessons)
+      setOpened({ listing: { ...listing, listed, isTaken: hasStudents(detail) }, start: asPlain(listed) })
+    },
+    failure: fail,
+  })
+  const read = useEffectEvent(() => {
+    const { repost, course_id = '', course_class_id = '', course_type_id = '' } = params
+    if (repost) readClass({ ...base(type), course_id, course_class_id, course_type_id }, type)
+    if (draft) void resumedForm(draft).then(start => setOpened({ listing: { ...listing, isResumed: true }, start }))
+  })
+  useEffect(() => read(), [])
+  return opened
+}
