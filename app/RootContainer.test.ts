@@ -175,6 +175,12 @@ describe('of the results that concern the whole app', () => {
     expect(top()).toEqual({ params: { isStudent: marker.startsWith('register') } })
   })
 
+  test.each(['Splash', 'StudentNavigator'])('a payment reported on %s shows above a tab bar', before => {
+    show(before)
+    react(UPDATE_PAYMENT_STATUS.SUCCESS, reported('register_class_success'))
+    expect(shown()).toBe('StudentNavigator>PaymentStudentSuccess')
+  })
+
   test("the app's icon counts what is unread on the side that is shown", () => {
     const setBadge = jest.spyOn(push, 'setBadge').mockResolvedValue()
     signIn(true, true)

@@ -4,6 +4,7 @@ import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import type { RootState } from '@/state/slices'
+import { openPayment } from '@/tasks/money'
 import { SCREENS, TAB_BARS, type ScreenName } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
 import { store } from './store'
@@ -17,8 +18,8 @@ function show(screen: ScreenName, { tabBar, type }: Role, params?: object, besid
   go(screen, { ...beside, ...(params && { params }) })
 }
 
-type Confirmed = (paid: PlanTransaction) => void
-const kinds: Record<PaymentReturn, { role: Role; confirmed?: Confirmed }> = {
+type Kind = { role: Role; confirmed?: (paid: PlanTransaction | '') => void }
+const kinds: Record<PaymentReturn, Kind> = {
   create_course_fail: { role: roles.teacher },
   create_course_success: {
     role: roles.teacher,
@@ -36,7 +37,7 @@ export const paymentReported = (isConfirmed: boolean) => (state: RootState) => {
   const { result, type_action, cause } = state.updatePaymentStatus
   if (!type_action) return
   const { role, confirmed } = kinds[type_action]
-  if (isConfirmed && confirmed) return confirmed(result as PlanTransaction)
-  const { isStudent } = role
-  show(SCREENS.PaymentPaypalFail, role, { isStudent, ...(confirmed && cause && { message: cause }) })
+  if (isConfirmed && confirmed) return confirmed(result)
+  const message = confirmed && openPayment(cause)
+  show(SCREENS.PaymentPaypalFail, role, { isStudent: role.isStudent, message })
 }

@@ -1,5 +1,6 @@
 import type { FacebookProfile } from '@/api/records'
 import type { CardResult } from '@/app/platform/card/types'
+import type { PictureSource } from '@/app/platform/picture/types'
 import type { Phone, PushData } from './phones'
 
 /** A value, an error to fail with, or a function that works either out. */
@@ -25,6 +26,8 @@ export type Answers = {
   'google.tokens': Answer<{ accessToken: string }>
   'google.signOut': Answer<void>
   'card.open': Answer<CardResult, [publicKey: string]>
+  /** A picture's path on the server, '' from a user who gives up or refuses the camera, null for a file of the browser's. */
+  'picture.pick': Answer<string | null, [from: PictureSource]>
 }
 
 /** The wallet app takes the money and returns by the link that reports it. */
@@ -68,4 +71,5 @@ export const defaultAnswers: Answers = {
     phone.isGoogleSignedIn = false
   },
   'card.open': { id: 'pm_card', type: 'card' },
+  'picture.pick': null,
 }

@@ -1,5 +1,6 @@
 import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { CourseScreen } from './detail/CourseScreen'
+import { EnrolledCourseScreen } from './enrolled/EnrolledCourseScreen'
 import { CardScreen } from './payment/CardScreen'
 import { EnrolmentScreen } from './payment/EnrolmentScreen'
 import { ClassLostScreen, PaymentFailedScreen } from './payment/NoticeScreens'
@@ -11,6 +12,7 @@ import { WalletWaitScreen } from './payment/WalletWaitScreen'
 export const courseRoutes = {
   CourseDetailStudent: forStudent(() => CourseScreen),
   RegisterCourseStudent: forStudent(() => EnrolmentScreen),
+  CourseSwapDetailStudent: forStudent(() => EnrolledCourseScreen),
   CardFormScreen: forStudent(() => CardScreen),
   RegisterLoadingStudent: forStudent(() => WalletWaitScreen),
   PaymentPaypalStudent: forStudent(() => PaypalCheckoutScreen),
@@ -22,7 +24,6 @@ export const courseRoutes = {
   ...later(
     'ReviewStudent',
     'ReportACourseStudent',
-    'CourseSwapDetailStudent',
     'DetailCourseDetailStudent',
     'ReportACourseStudentSuccess',
     'AllReviewStudent',

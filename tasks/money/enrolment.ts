@@ -6,7 +6,7 @@ import { baseRequest } from '@/state/baseRequest'
 import { requestFamily, wholeReply } from '@/state/request'
 import type { RootState } from '@/state/slices'
 import { removeClassLesson } from '../classes/enrolments'
-import { needed, unknownType } from './replies'
+import { needed, STILL_OPEN, unknownType } from './replies'
 
 type Order = MemberRequest & EnrolmentOrder & Partial<CardPayment>
 type Paid = Partial<PayMeLink & PayPalLink>
@@ -70,9 +70,9 @@ export function releaseLesson(state: RootState) {
   return removeClassLesson({ ...baseRequest(state, TYPE_STUDENT), paymentRequestId, course_class_id }, TYPE_STUDENT)
 }
 
-/** Whether the wallet app has paid. Where the server can't be asked, the payment counts as under way. */
+/** Whether the wallet app has paid. */
 export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus, {
-  brokenOff: 'transactions_in_progress',
+  brokenOff: STILL_OPEN,
 })
 export const updateStripePaymentStatus = requestFamily(
   'queued',

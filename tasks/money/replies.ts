@@ -1,4 +1,5 @@
 import { API_BAD_REQUEST_ERROR } from '@/api/codes'
+import { strings } from '@/app/i18n'
 
 /** A payment without its record can't go on: it has failed. */
 export function needed<Params>(params: Params) {
@@ -8,3 +9,8 @@ export function needed<Params>(params: Params) {
 
 /** The answer to a payment for which no provider is chosen; the server isn't asked. */
 export const unknownType = () => Promise.reject({ code: API_BAD_REQUEST_ERROR, message: 'Unknow type' })
+
+/** Stands for the cause where the server couldn't be asked: the payment may have gone through. */
+export const STILL_OPEN = 'transactions_in_progress'
+/** What a page says in place of "failed" then. */
+export const openPayment = (cause: string) => (cause === strings[STILL_OPEN] ? cause : undefined)

@@ -19,9 +19,12 @@ export const google: Google = {
   async tokens() {
     // After a restart the kit knows the user again only when asked.
     if (!GoogleSignin.getCurrentUser()) await kit().signInSilently()
+    // Android hands out the token that it keeps, even when Google no longer takes it.
+    const { accessToken } = await GoogleSignin.getTokens()
+    await GoogleSignin.clearCachedAccessToken(accessToken)
     return GoogleSignin.getTokens()
   },
   async signOut() {
-    await GoogleSignin.signOut()
+    await kit().signOut()
   },
 }

@@ -1,11 +1,20 @@
+import { serverPicture } from '@/app/constants/config'
+import { askPhone, hasPhone } from '../phoneHelper'
+import { pickPicture as pickFile } from './pick'
 import { fit, resizers } from './resize'
-import type { EditPicture, KeepPhoto, PictureSize } from './types'
+import type { EditPicture, KeepPhoto, PickPicture, PictureSize } from './types'
 
 export type * from './types'
-export { pickPicture } from './pick'
 export { centred } from './resize'
 
 const read = async (uri: string) => createImageBitmap(await (await fetch(uri)).blob())
+
+/** The phone that a browser plays may answer with a photo of its own, or with none; else the user chooses a file. */
+export const pickPicture: PickPicture = async from => {
+  const photo = hasPhone ? await askPhone<string | null>('picture', 'pick', from) : null
+  if (photo === null) return pickFile(from)
+  return photo === '' ? null : editPicture({ uri: serverPicture(photo) }, {})
+}
 
 export const editPicture: EditPicture = async ({ uri, type }, { quarterTurn, area, within, quality = 0.9 }) => {
   const picture = await read(uri)

@@ -26,7 +26,7 @@ export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
   const { student } = useSlice('auth')
   const place = orderedPlace(course, beside.courseLessonId)
   return (
-    <EnrolmentFrame params={course} redeem_stamp={beside.redeem_stamp}>
+    <EnrolmentFrame course={course} code={course.CourseClass ? undefined : course.code} stamps={beside.redeem_stamp}>
       <SectionHeading text={t.personalInformation} />
       {student ? (
         <>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LOCK } from '@/app/constants/images'
@@ -7,13 +7,13 @@ import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
 import { ScreenFrame } from '../ScreenFrame'
 import { CoursePictures } from './CoursePictures'
-import type { Enrolment } from './enrolment'
+import { CourseSummaryCard } from './CourseSummaryCard'
 import { SectionHeading } from './SectionHeading'
 
-type Props = Pick<Enrolment, 'params'> & Partial<Pick<Enrolment, 'redeem_stamp'>> & { children: ReactNode }
+type Props = ComponentProps<typeof CourseSummaryCard> & { children: ReactNode }
 
 /** Shows what is signed up for. Below, visitors sign in and students pay. */
-export function EnrolmentFrame({ params: course, children }: Props) {
+export function EnrolmentFrame({ children, ...summary }: Props) {
   const t = useStrings()
   const { loginRegisterCourseLoading, loginRegisterCoursePrivateLoading, loginStudentLoading } = useSlice('auth')
   const isSigningIn = loginRegisterCourseLoading || loginRegisterCoursePrivateLoading || loginStudentLoading
@@ -28,7 +28,8 @@ export function EnrolmentFrame({ params: course, children }: Props) {
       <View style={styles.section}>
         <SectionHeading text={t.courseInformation} />
       </View>
-      <CoursePictures images={course.image} />
+      <CoursePictures images={summary.course.image} />
+      <CourseSummaryCard {...summary} />
       <View style={styles.section}>{children}</View>
     </ScreenFrame>
   )
@@ -37,6 +38,6 @@ export function EnrolmentFrame({ params: course, children }: Props) {
 const styles = StyleSheet.create({
   secure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, padding: 5 },
   lock: { width: 20, height: 20 },
-  secureText: { flexShrink: 1, color: COLORS.GREY_DANK },
+  secureText: { flexShrink: 1, textAlign: 'center', color: COLORS.GREY_DANK },
   section: { gap: 10, padding: 10 },
 })

@@ -1,0 +1,105 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { TYPE_STUDENT } from '@/app/constants/codes'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { CourseCard } from '@/screens/shared/course/CourseCard'
+import { CourseFrame } from '@/screens/shared/course/CourseFrame'
+import { DetailSection } from '@/screens/shared/course/DetailSection'
+import { LocationSection } from '@/screens/shared/course/LocationSection'
+import { takesStudents } from '@/screens/shared/course/signUp'
+import { TutorSection } from '@/screens/shared/course/TutorSection'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { showAlert, showAlertWithCancel } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRequest } from '@/state/useRequest'
+import { getCourseCommentReviews } from '@/tasks/accounts'
+import { getEnrolCourseDetail, studentCancelClass } from '@/tasks/classes'
+import { isPrivate } from '@/ui/courseRules'
+import { useCourseActions } from '../shared/useCourseActions'
+import { EnrolledLessons } from './EnrolledLessons'
+
+const EDIT_REVIEW = '1'
+const WRITE_REVIEW = '2'
+
+type Opening = {
+  params: { id: string; classId: string }
+  /** Whether the place can be given back, until the server says. */
+  is_cancelClass?: boolean
+}
+
+/** An open page is returned to with another class, and then begins anew. */
+export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
+  <EnrolledPage key={route.params.params.classId} {...route.params} />
+)
+
+function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Opening) {
+  const t = useStrings()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const isShown = useIsShown()
+  const key = { course_id: id, course_class_id: classId }
+  const { answer: course, loading, reload } = useOwnAnswer(getEnrolCourseDetail, key)
+  // Asked anew whenever the student comes back here, perhaps from writing one.
+  const { answer: reviews, loading: readsReviews } = useOwnAnswer(getCourseCommentReviews, isShown ? key : undefined)
+  const { card, lesson, venue, book } = useCourseActions(course)
+  const cancel = useRequest(studentCancelClass, { success: reload, failure: showAlert })
+
+  if (!course) return <CourseFrame loading={loading} reload={reload} />
+
+  const [first] = course.CourseClass
+  const isOpen = first?.show_button_cancel_class ?? is_cancelClass
+  const askToCancel = () =>
+    showAlertWithCancel(t.confirmed_to_cancel_class, () => {
+      if (first) cancel({ ...base(TYPE_STUDENT), course_class_id: first.course_class_id }, TYPE_STUDENT)
+    })
+  const review = reviews?.[0]
+  const openReview = () => {
+    if (!first || readsReviews) return
+    const { code, course_class_id } = first
+    const { course_title, course_type_id, image } = course
+    const written = review ?? { code, course_class_id, course_title, course_type_id, image, star: 0 }
+    const type = review ? EDIT_REVIEW : WRITE_REVIEW
+    navigation.navigate(SCREENS.ReviewAClassStudent, {
+      params: { ...written, course_id: id, fromCourseDetail: true, type },
+    })
+  }
+
+  const sections = [
+    {
+      tab: t.about,
+      content: <EnrolledLessons course={course} isOpen={isOpen} {...lesson} />,
+    },
+    { tab: t.location, content: <LocationSection course={course} {...venue} /> },
+    { tab: t.course_detail_detail, content: <DetailSection course={{ ...course, course_lang: '' }} /> },
+  ]
+  const tutor = {
+    tab: t.tutor,
+    content: !course.is_redeem && <TutorSection course={course} onMessage={card.onContact} />,
+  }
+
+  return (
+    <CourseFrame
+      course={course}
+      loading={loading}
+      reload={reload}
+      card={
+        <CourseCard
+          course={course}
+          {...card}
+          onCancel={isOpen ? askToCancel : undefined}
+          onComment={first?.is_finish ? openReview : undefined}
+        />
+      }
+      sections={course.teacher_id ? [...sections, tutor] : sections}
+      tabWidth={WINDOW_WIDTH / (course.teacher_id ? 4 : 3)}
+      button={
+        isOpen && takesStudents(course)
+          ? { ...book, text: isPrivate(course) ? t.book_now : t.course_detail_sign_up }
+          : undefined
+      }
+    />
+  )
+}

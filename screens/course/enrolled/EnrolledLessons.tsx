@@ -1,0 +1,100 @@
+import { Image, StyleSheet, View } from 'react-native'
+import type { CourseDetail } from '@/api/records'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import * as images from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SwipeableRow, type RowAction } from '@/ui/SwipeableRow'
+import { LessonBox } from '../shared/LessonBox'
+import { lessonActions, lessonsOf, type EnrolledLesson } from './lessonActions'
+
+type Props = {
+  course: CourseDetail
+  /** The place can still be given back, and lessons be moved. */
+  isOpen: boolean
+  chosen: string
+  onChoose: (lessonId: string) => void
+}
+
+const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS } = CourseTypeCode
+const { REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON } = CourseTypeCode
+
+/** A student's lessons. Those that were swapped or attended are marked; swiping one shows what can be done with it. */
+export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
+  const t = useStrings()
+  const { course_type_id: type, course_id, course_title } = course
+  const isWhole = type === ALL_LESSONS
+
+  const openSwap = (lesson: EnrolledLesson) =>
+    NavigationService.navigate(SCREENS.ClassSwapStudent, {
+      params: {
+        ...lesson,
+        course_id,
+        course_title,
+        course_img_path: course.image?.[0]?.path ?? '',
+        course_class_code: course.CourseClass[0]?.code ?? '',
+      },
+    })
+  const openDetail = (lesson: EnrolledLesson) =>
+    NavigationService.navigate(SCREENS.SwappedLessonDetailStudent, { params: { ...lesson, courseDetail: course } })
+
+  const actionsOf = (lesson: EnrolledLesson): RowAction[] => {
+    const { canSwap, swap } = lessonActions(lesson, course)
+    return [
+      ...(canSwap
+        ? [
+            {
+              text: t.swap,
+              picture: images.IC_SWAP_CLASS_WHITE,
+              color: COLORS.RED_DARK,
+              testID: 'btnSwapLesson',
+              onPress: () => openSwap(lesson),
+            },
+          ]
+        : []),
+      ...(swap
+        ? [
+            {
+              text: `${t.swap_lesson_swapped}\n${t.swap_lesson_detail}`,
+              color: COLORS.GREEN,
+              testID: 'btnSwappedDetail',
+              onPress: () => openDetail(swap),
+            },
+          ]
+        : []),
+    ]
+  }
+
+  return (
+    <View style={styles.section}>
+      <SectionHeading text={isWhole || type === ONE_LESSON ? t.lesson_time : t.choose_lesson_time} />
+      {lessonsOf(course).map((lesson, position) => (
+        <SwipeableRow key={position} actions={isOpen ? actionsOf(lesson) : []}>
+          <LessonBox lesson={lesson} hasNote={!isWhole} {...choice} />
+          <View style={styles.marks}>
+            {!!lesson.swap_to && <Image source={images.IC_SWAP_HISTORY_PROFILE_TEACHER} style={styles.mark} />}
+            {lesson.is_checkin && <Image source={images.IC_CHECKED_BLUE_CREATE_COURSE} style={styles.mark} />}
+          </View>
+        </SwipeableRow>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 15 },
+  marks: {
+    position: 'absolute',
+    top: 0,
+    right: 15,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    pointerEvents: 'none',
+  },
+  mark: { width: 20, height: 20 },
+})

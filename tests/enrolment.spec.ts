@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+/** From a shared link to the enrolment screen. Alex has 320 credits; the swimming clinic costs $180. */
+async function openClinic(app: Page, market: Control) {
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=6' })
+  await control(app, 'btnSignup').click()
+  await expect(screen(app, 'RegisterCourseStudent')).toBeVisible()
+}
+async function asAlex(app: Page, market: Control) {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  await openClinic(app, market)
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $0.00')
+}
+const enrolments = ({ world }: Control) =>
+  world.enrolments
+    .filter(({ classId, studentId }) => classId === '1007' && studentId === '201')
+    .map(({ status, price, credits, method }) => ({ status, price, credits, method }))
+const [PAYME, PAYPAL, CARD] = ['btnPayment0', 'btnPayment1', 'btnPayment2']
+
+test('a visitor signs in on the way, and credits and PayPal share the price', async ({ app, market }) => {
+  await openClinic(app, market)
+  await control(app, 'txtEmail').fill('alex@kelvora.example')
+  await control(app, 'txtPassword').fill('kelvora1')
+  await control(app, 'btnLogin').click()
+  await expect(control(app, 'txtFirstName')).toHaveValue('Alex')
+  await control(app, 'txtRedeemAmount').fill('30')
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $150.00')
+  await control(app, 'btnSignUpNow').click()
+  await text(app, 'Please select payment method').waitFor()
+  await text(app, 'Ok').click()
+
+  await control(app, PAYPAL).click()
+  await control(app, 'btnSignUpNow').click()
+  const checkout = app.frameLocator('iframe[title=Checkout]')
+  await expect(checkout.getByText('HK$150')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $150.00')
+  await control(app, 'btnSignUpNow').click()
+  await checkout.getByText('Pay now').click()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(enrolments(market).at(-1)).toEqual({ status: '3', price: 180, credits: 30, method: '3' })
+  await control(app, 'btnSuccess').click()
+  await expect(screen(app, 'CourseStudent')).toBeVisible()
+})
+
+test('one press is one card: a refused one is told, and only a payment counts as one', async ({ app, market }) => {
+  await asAlex(app, market)
+  await control(app, 'radDoNotRedeem').click()
+  await control(app, CARD).click()
+  market.answers({ 'card.open': new Error('Closed') })
+  await control(app, 'btnSignUpNow').click()
+  await expect(control(app, 'btnCard')).toBeVisible()
+
+  market.answers({ 'card.open': { tokenId: 'tok_1' } })
+  market.refuse('createStripePaymentEnrolClass', 'Card declined', 300)
+  await control(app, 'btnCard').click()
+  await expect(text(app, 'Card declined')).toBeVisible()
+  await text(app, 'Ok').click()
+  market.restore('createStripePaymentEnrolClass')
+  const answer = market.hold('createStripePaymentEnrolClass')
+  await control(app, 'btnCard').dblclick()
+  await expect.poll(() => market.sent('createStripePaymentEnrolClass').length).toBe(2)
+  answer()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  const card = { tokenId: 'tok_1', paymentMethodId: '', type: 'card', wallet: 0, class_lession_id: '100701' }
+  expect(market.sent('createStripePaymentEnrolClass')).toMatchObject([card, card])
+  expect(enrolments(market)).toEqual([{ status: '3', price: 180, credits: 0, method: '4' }])
+  // Nobody goes back to a form that would pay again.
+  await expect(app.getByTestId('screen-RegisterCourseStudent')).toHaveCount(0)
+})
+
+test('credits that pay it all need no provider; after a lost session nothing counts as paid', async ({
+  app,
+  market,
+}) => {
+  await asAlex(app, market)
+  market.refuse('createPaypalPaymentEnrolClass', '', 201)
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'LoginStudent')).toBeVisible()
+  market.restore('createPaypalPaymentEnrolClass')
+  await signIn(app, 'alex@kelvora.example')
+  await openClinic(app, market)
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $0.00')
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(enrolments(market)).toEqual([{ status: '3', price: 180, credits: 180, method: 'credits' }])
+})
+
+const payByPayMe = async (app: Page) => {
+  await control(app, 'radDoNotRedeem').click()
+  await control(app, PAYME).click()
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'RegisterLoadingStudent')).toBeVisible()
+}
+
+test('the wallet app returns, also to an app that was closed meanwhile', async ({ app, market }) => {
+  await asAlex(app, market)
+  await payByPayMe(app)
+  await app.goto('about:blank')
+  await expect.poll(() => enrolments(market).at(-1)?.status).toBe('3')
+  await app.goto('/')
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  await control(app, 'btnExit').click()
+  await expect(control(app, 'HomeStudent')).toBeVisible()
+})
+
+test('when no wallet app can be opened, the server is asked after a minute', async ({ app, market }) => {
+  await asAlex(app, market)
+  await app.clock.install()
+  market.answers({ 'links.canOpen': false })
+  await payByPayMe(app)
+  await app.clock.runFor(2000)
+  await text(app, 'Ok').click()
+  await app.clock.runFor(58_000)
+  await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
+  await expect(text(app, 'Payment fail')).toBeVisible()
+  expect(market.sent('getPaymeStatus')).toHaveLength(1)
+  expect(enrolments(market)).toMatchObject([{ status: '2' }])
+})
+
+test('nothing is paid while the published version is unknown, and an app newer than it pays nothing', async ({
+  app,
+  market,
+}) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  market.refuse('getVersion', 'Out of order')
+  await openClinic(app, market)
+  await expect(text(app, 'Out of order')).toBeVisible()
+  await text(app, 'Ok').click()
+  await control(app, 'btnSignUpNow').click()
+  await expect(text(app, /^The service is not available now/)).toBeVisible()
+  await text(app, 'Ok').click()
+  market.reply('getVersion', { number: '0.9.0' })
+  await control(app, 'btnSignUpNow').click()
+  await text(app, 'Ok').click()
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(enrolments(market)).toEqual([])
+})
+
+test('stamps pay for a friend, and a place that costs nothing needs neither credits nor a provider', async ({
+  app,
+  market,
+}) => {
+  const { world } = market
+  world.student('201').credits = 0
+  world.courseClass('1007').adjustedPrice = 0
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  await openClinic(app, market)
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(enrolments(market)).toEqual([{ status: '3', price: 0, credits: 0, method: 'credits' }])
+
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=7' })
+  await control(app, 'btnSignup').click()
+  await control(app, 'radSignUpFor1').click()
+  await control(app, 'txtFirstNameRelated').fill('Bo')
+  await control(app, 'txtLastNameRelated').fill('Li')
+  await control(app, 'btnSignUpNow').click()
+  await expect(text(app, 'Please input mobile')).toBeVisible()
+  await text(app, 'Ok').click()
+  await control(app, 'txtPhoneRelated').fill('91234567')
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'RedeemCourseSuccess')).toBeVisible()
+  const redeemed = { stamps: 18, attendee: { firstName: 'Bo', lastName: 'Li', phone: '91234567' } }
+  expect(world.enrolments.at(-1)).toMatchObject(redeemed)
+})
