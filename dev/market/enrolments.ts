@@ -66,6 +66,7 @@ const rows: Row[] = [
   ['209', '1022', '3', 2],
   ['206', '1023', '7', 55, [0, 1]],
   ['203', '1024', '8', 6, [0]],
+  ['201', '1018', '3', 16, [2, 4]],
 ]
 
 const methods = ['2', '4', '3'] as const
@@ -102,19 +103,14 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
     }
   })
 
-/** Alex moved a Cantonese lesson. */
-export function createSwaps(enrolments: Enrolment[]): Swap[] {
-  const enrolment = enrolments.find(({ studentId, classId }) => studentId === '201' && classId === '1005')!
-  return [
-    {
-      id: '1',
-      enrolmentId: enrolment.id,
-      fromLessonId: '100501',
-      toLessonId: enrolment.lessonIds[1],
-      created: dayAt(-15),
-    },
-  ]
-}
+/** Alex moved a Cantonese lesson, and one of the homework club, which has yet to begin. */
+export const createSwaps = (enrolments: Enrolment[]): Swap[] =>
+  ['100501', '101802'].map((fromLessonId, position) => {
+    const { id, lessonIds } = enrolments.find(
+      ({ studentId, classId }) => studentId === '201' && fromLessonId.startsWith(classId),
+    )!
+    return { id: String(position + 1), enrolmentId: id, fromLessonId, toLessonId: lessonIds[1], created: dayAt(-15) }
+  })
 
 type Opinion = [student: string, classId: string, stars: number, daysAgo: number, text: string, anonymous?: true]
 const opinions: Opinion[] = [

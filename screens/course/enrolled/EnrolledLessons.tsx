@@ -85,7 +85,7 @@ export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingTop: 15 },
+  section: { paddingTop: 15, gap: 5 },
   marks: {
     position: 'absolute',
     top: 0,

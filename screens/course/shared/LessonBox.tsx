@@ -20,7 +20,6 @@ export function LessonBox({ lesson, chosen, onChoose, hasNote = true }: Props) {
     <KVSelectItem
       isItemBox
       isStudent
-      addMarginTop
       borderWidth={1}
       borderRadius={5}
       borderCheckColor={COLORS.ORANGE}

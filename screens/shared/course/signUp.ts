@@ -1,14 +1,15 @@
-import type { CourseDetail } from '@/api/records'
+import dayjs from 'dayjs'
 import { CourseTypeCode } from '@/app/constants/codes'
 import type { TextKey } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isPrivate } from '@/ui/courseRules'
+import { firstClass, type ShownCourse } from './shownCourse'
 
 const { REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON } = CourseTypeCode
 const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSON } = CourseTypeCode
 
 /** Places of a private course are agreed on with the tutor, so they never run out. */
-export function takesStudents(course: CourseDetail) {
-  const [first] = course.CourseClass
+export function takesStudents(course: ShownCourse) {
+  const first = firstClass(course)
   return (
     !!first &&
     !first.is_register &&
@@ -17,6 +18,13 @@ export function takesStudents(course: CourseDetail) {
   )
 }
 
+type Lesson = { start_date?: string; start_time?: string }
+/** Nobody pays for a lesson that has begun. */
+export const lessonsToCome = <Row extends Lesson>({ CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] }) =>
+  (CourseClass?.[0]?.ClassLession ?? []).filter(({ start_date, start_time }) =>
+    dayjs(`${start_date} ${start_time}`).isAfter(dayjs()),
+  )
+
 type Chosen = { lessonId: string; classId: string }
 type SignUp =
   | { leadsTo: 'enrolment'; lessonId: string }
@@ -24,13 +32,13 @@ type SignUp =
   | { leadsTo?: undefined; /** What the student has to choose first. */ missing: TextKey }
 
 /** Where a press on "Sign Up" or "Book Now" leads. */
-export function signUp(
-  { course_type_id: type, CourseClass: [first] }: CourseDetail,
-  { lessonId, classId }: Chosen,
-): SignUp {
+export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): SignUp {
+  const type = course.course_type_id
   if (type === CourseTypeCode.PRIVATE_COURSE)
     return classId ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
-  if (type === ONE_LESSON) return { leadsTo: 'enrolment', lessonId: first?.ClassLession?.[0]?.class_lession_id ?? '' }
+  if (type === ONE_LESSON)
+    return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
   if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
-  return lessonId ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
+  const isToCome = lessonsToCome(course).some(({ class_lession_id }) => class_lession_id === lessonId)
+  return isToCome ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
 }
