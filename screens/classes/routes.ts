@@ -1,11 +1,14 @@
-import { later } from '@/app/navigation/bind'
+import { forStudent, later } from '@/app/navigation/bind'
+import { StudentClassesScreen } from './lists/StudentClassesScreen'
 
 /** Those that stand in a tab bar. */
 export const classesTabs = {
-  ...later('CourseStudent', 'CourseTeacher'),
+  CourseStudent: forStudent(() => StudentClassesScreen),
+  ...later('CourseTeacher'),
 }
 
 export const classesRoutes = {
+  ...classesTabs,
   ...later(
     'CheckInStudent',
     'CheckInTeacher',
@@ -21,10 +24,8 @@ export const classesRoutes = {
     'ClassSwapHistoryTeacher',
     'ClassSwapHistoryStudent',
     'DeclineSignUpRequestTeacherStepTwo',
-    'CourseTeacher',
     'CourseCalendarTeacherDetail',
     'CourseCalendarStudentDetail',
-    'CourseStudent',
     'ItemTabCourseStudent',
     'ViewCompleteCourseTeacher',
     'ViewCompleteCourseStudent',

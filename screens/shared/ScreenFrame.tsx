@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react'
+import { useLayoutEffect, type ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useIsShown } from '@/app/navigation/useIsShown'
@@ -57,7 +57,8 @@ export function ScreenFrame({
   const isShown = useIsShown()
   const refreshControl = useRefreshControl(props.reload)
 
-  useEffect(() => {
+  // Before anything on the screen asks for its own data.
+  useLayoutEffect(() => {
     dispatch(hideLoading())
   }, [dispatch])
 

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+
+type Props = {
+  /** What fills the narrower left side. */
+  picture: ReactNode
+  title: string
+  /** The card's place in its list. */
+  index: number
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+  /** Stands below the title. */
+  children: ReactNode
+}
+
+/** One class in a list of a member's own. It may hold buttons, so it can't be one itself. */
+export const ClassCard = ({ picture, title, index, onPress, style, children }: Props) => (
+  <KVTouchable accessibilityRole="link" style={[styles.card, style]} onPress={onPress}>
+    <View style={styles.picture}>{picture}</View>
+    <View style={styles.facts}>
+      <KVText size="medium" numberOfLines={3} style={styles.title} {...testIdProps(`txtTitle_${index}`)}>
+        {title}
+      </KVText>
+      {children}
+    </View>
+  </KVTouchable>
+)
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', marginBottom: 10, backgroundColor: COLORS.WHITE },
+  picture: { width: '40%', backgroundColor: COLORS.GREY },
+  facts: { flex: 1, gap: 6, padding: 10 },
+  title: { color: COLORS.GREY_COLOR_PROFILE },
+})
