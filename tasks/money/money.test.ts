@@ -14,6 +14,7 @@ import {
   getListTransactionHistoryEnrolCourseFail,
   getPaymentMethod,
   moneyTasks,
+  releaseLesson,
   updateBankInfo,
   updateCv,
   updatePaymentStatus,
@@ -80,13 +81,14 @@ test.each<[EnrolPaymentType, boolean, object, string, object]>([
   expect(state.createPaymentEnrolClass.paymentEnrolClassResponse).toEqual(paid)
 })
 
-test('an enrolment payment keeps the agreed lesson of a private course, and fails without a record or a provider', async () => {
+test('an enrolment payment keeps the agreed lesson of a private course to free it by, and fails without a record or a provider', async () => {
   const { send } = start()
   const checkout = { typePayment: 'PAYPAL', isUseWallet: false, approve_method: '1' } as const
   const lesson = { course_class_id: '11', student_id: '5', teacher_id: '6', start_time: '18:00', end_time: '19:00' }
   const request = createPaymentEnrolClass({ ...order, course_type_id: '2' }, '1', checkout)
   const paid = await send(request, { status: 200, params: { ...paypal, teacher_id: 'other' } })
   expect(paid.createPaymentEnrolClass.paymentEnrolClassResponse).toMatchObject({ ...lesson, ...toPayPal })
+  expect(releaseLesson(paid)?.payload.request).toMatchObject({ paymentRequestId: 'p1', course_class_id: '11' })
 
   const card = createPaymentEnrolClass(order, '1', { ...checkout, typePayment: 'STRIPE' })
   const unrecorded = await send(card, { status: 200 })

@@ -91,7 +91,7 @@ export function Checkout({ enrolment: { params: course, stamp_class_id }, place 
         <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
         <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
       </View>
-      <KVLoading loading={payment.isPaying && isShown} />
+      <KVLoading loading={(payment.isPaying || offer.isAsking) && isShown} />
     </>
   )
 }

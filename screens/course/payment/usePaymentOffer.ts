@@ -18,25 +18,40 @@ export function usePaymentOffer() {
   const base = useBaseRequest()
   const [version, setVersion] = useState<string>()
   const [methods, setMethods] = useState<PaymentMethodOption[]>([])
+  const [isAsking, setAsking] = useState(true)
 
-  const askMethods = useRequest(getPaymentMethod, { success: ({ payment_method }) => setMethods(payment_method) })
+  const askMethods = useRequest(getPaymentMethod, {
+    success({ payment_method }) {
+      setAsking(false)
+      setMethods(payment_method)
+    },
+    failure: () => setAsking(false),
+  })
   const success = (published: PublishedVersion | undefined) => {
     setVersion(published?.number)
     askMethods({ ...base(), flag: true, published: isPublish(published?.number) }, type)
   }
-  const ask = useRequest(getVersion, { success, failure: showAlert })
-  const askAgain = useRequest(getVersion, { success })
+  const ask = useRequest(getVersion, {
+    success,
+    failure(cause) {
+      setAsking(false)
+      showAlert(cause)
+    },
+  })
+  const askAgain = useRequest(getVersion, { success, failure: () => setAsking(false) })
 
   const question = () => ({ ...base(), type_id: device.isIos ? ('7' as const) : ('6' as const) })
   const begin = useEffectEvent(() => ask(question()))
   useEffect(() => begin(), [])
 
   return {
+    isAsking,
     methods,
     isKnown: !checkNull(version),
     takesMoney: isPublish(version),
-    /** For a press that came before the answer, or after a failure. */
+    /** For a press after a failure. */
     retry() {
+      setAsking(true)
       showAlert(t.service_not_available)
       askAgain(question())
     },

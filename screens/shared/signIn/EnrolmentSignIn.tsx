@@ -22,6 +22,8 @@ import type { SignInOperation } from './useSocialSignIn'
 
 const role = roles.student
 
+const empty = { email: '', password: '' }
+
 type Props = {
   /** An enrolment's own sign-in, which stays on its screen. */
   operation: SignInOperation
@@ -36,27 +38,27 @@ export function EnrolmentSignIn({ operation, returnTo, onSignedIn }: Props) {
   const navigation = useNavigation()
   const dispatch = useDispatch()
   const base = useBaseRequest()
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
-  const [errors, setErrors] = useState({ email: '', password: '' })
+  const [account, setAccount] = useState(empty)
+  const [errors, setErrors] = useState(empty)
 
   const outcome = {
     success() {
       dispatch(resetLastScreen())
       onSignedIn?.()
     },
-    failure: (cause: string) => setErrors({ email: '', password: cause }),
+    failure: (cause: string) => setErrors({ ...empty, password: cause }),
   }
   const signIn = useRequest(operation, outcome)
 
   const press = () => {
+    const { email, password } = account
     const emailError = checkNull(email) ? t.please_input_email : validateEmail(email) ? '' : t.invalid_email_format
     const passwordError = !emailError && checkNull(password) ? t.please_input_password : ''
     setErrors({ email: emailError, password: passwordError })
     if (emailError || passwordError) return
     keyboard.dismiss()
-    const account = { email, password: passwordDigest(password), type: role.type, device_type: device.typeCode }
-    signIn({ ...base(), ...account }, loginType.LOGIN_NORMAL)
+    const identity = { type: role.type, device_type: device.typeCode }
+    signIn({ ...base(), ...identity, email, password: passwordDigest(password) }, loginType.LOGIN_NORMAL)
   }
   const comeBack = () => dispatch(saveLastScreen(returnTo))
   const register = () => {
@@ -64,38 +66,31 @@ export function EnrolmentSignIn({ operation, returnTo, onSignedIn }: Props) {
     navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   }
 
+  const field = (name: keyof typeof empty) => ({
+    isStudent: true,
+    haveBorder: true,
+    title: t[name],
+    placeholder: t[name],
+    value: account[name],
+    onChangeText(text: string) {
+      setAccount({ ...account, [name]: text })
+      setErrors(empty)
+    },
+    showCustomError: true,
+    customError: errors[name],
+  })
   return (
     <View style={styles.form}>
       <KVInputField
         {...testIdProps('txtEmail')}
-        isStudent
-        haveBorder
-        title={t.email}
-        placeholder={t.email}
-        value={email}
-        onChangeText={text => {
-          setEmail(text)
-          setErrors({ email: '', password: '' })
-        }}
-        showCustomError
-        customError={errors.email}
+        {...field('email')}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
       />
       <KVInputField
         {...testIdProps('txtPassword')}
-        isStudent
-        haveBorder
-        title={t.password}
-        placeholder={t.password}
-        value={password}
-        onChangeText={text => {
-          setPassword(text)
-          setErrors({ ...errors, password: '' })
-        }}
-        showCustomError
-        customError={errors.password}
+        {...field('password')}
         secureTextEntry
         autoComplete="current-password"
       />
