@@ -1,4 +1,8 @@
-import { later } from '@/app/navigation/bind'
+import type { StaticScreenProps } from '@react-navigation/native'
+import { forStudent, forTeacher, later } from '@/app/navigation/bind'
+import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
+import { PrivateLessonSignInScreen } from './chat/PrivateLessonSignInScreen'
+import { RoomScreen } from './chat/RoomScreen'
 
 /** Those that stand in a tab bar. */
 export const messagesTabs = {
@@ -6,6 +10,9 @@ export const messagesTabs = {
 }
 
 export const messagesRoutes = {
+  InstanceChatStudent: forStudent<StaticScreenProps<{ params: StudentChat }>>(() => RoomScreen),
+  InstanceChatTeacher: forTeacher<StaticScreenProps<{ params: TeacherChat }>>(() => RoomScreen),
+  RegisterCourseStudentPrivate: forStudent(() => PrivateLessonSignInScreen),
   ...later(
     'NotifyStudent',
     'NotifyTeacher',
@@ -15,9 +22,6 @@ export const messagesRoutes = {
     'InboxStudent',
     'NotifyDetailTeacher',
     'AcceptStudentSuccess',
-    'InstanceChatStudent',
-    'InstanceChatTeacher',
-    'RegisterCourseStudentPrivate',
     'BoardcastNotificationTeacher',
     'BoardcastNotificationDetailTeacher',
     'BoardcastNotificationCreateTeacher',

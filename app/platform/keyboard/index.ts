@@ -7,5 +7,6 @@ export const keyboard: KeyboardControl = {
     const subscription = Keyboard.addListener('keyboardDidHide', handler)
     return () => subscription.remove()
   },
+  staysOpen: {},
   forBox: wanted => wanted,
 }

@@ -14,5 +14,6 @@ export const keyboard: KeyboardControl = {
     document.addEventListener('focusout', listener)
     return () => document.removeEventListener('focusout', listener)
   },
+  staysOpen: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
   forBox: wanted => (wanted === 'email-address' ? 'default' : wanted),
 }

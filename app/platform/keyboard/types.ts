@@ -4,6 +4,8 @@ export type KeyboardControl = {
   dismiss: () => void
   /** Called after the on-screen keyboard has gone; in a browser, after the last text box has lost the focus. */
   onHide: (handler: () => void) => () => void
+  /** Props for a button whose press doesn't close it. */
+  staysOpen: object
   /** Which keyboard a text box asks for. A browser's e-mail box would drop blanks that were typed. */
   forBox: (wanted?: KeyboardTypeOptions) => KeyboardTypeOptions | undefined
 }

@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { trackPull } from './trackPull'
+import { isUpsideDown, trackPull } from './trackPull'
 import type { RefreshControlProps } from './types'
 
 const SIZE = 40
@@ -30,8 +30,14 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
   useLayoutEffect(() => {
     const list = frame.current?.previousElementSibling
     if (!isShown || !frame.current || !(list instanceof HTMLElement)) return
-    const { offsetLeft, offsetTop, offsetWidth } = list
-    Object.assign(frame.current.style, { left: `${offsetLeft}px`, top: `${offsetTop}px`, width: `${offsetWidth}px` })
+    const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = list
+    const flipped = isUpsideDown(list)
+    Object.assign(frame.current.style, {
+      left: `${offsetLeft}px`,
+      top: `${flipped ? offsetTop + offsetHeight - styles.frame.height : offsetTop}px`,
+      width: `${offsetWidth}px`,
+      transform: flipped ? 'scaleY(-1)' : 'none',
+    })
   }, [isShown])
 
   return (

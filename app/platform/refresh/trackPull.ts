@@ -24,6 +24,9 @@ export function swallowClick() {
   setTimeout(() => click.abort())
 }
 
+/** A list that grows upwards is drawn upside down, and pulled the other way. */
+export const isUpsideDown = (list: HTMLElement) => new DOMMatrix(getComputedStyle(list).transform).d < 0
+
 /** Follows a finger or the mouse that drags a list down from its top. Returns what ends this. */
 export function trackPull(list: HTMLElement, { mayPull, onPull, onRelease }: Handlers) {
   const listeners = new AbortController()
@@ -37,7 +40,7 @@ export function trackPull(list: HTMLElement, { mayPull, onPull, onRelease }: Han
   }
   const move = (event: Event, point: Point) => {
     if (!start) return
-    const down = point.clientY - start.clientY
+    const down = (point.clientY - start.clientY) * (isUpsideDown(list) ? -1 : 1)
     const sideways = Math.abs(point.clientX - start.clientX)
     if (!distance && Math.max(Math.abs(down), sideways) < SLOP) return
     if (!distance && down <= sideways) {

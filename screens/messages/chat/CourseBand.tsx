@@ -1,0 +1,63 @@
+import { Image, StyleSheet, View } from 'react-native'
+import type { Picture } from '@/app/constants/pictures'
+import { COLORS } from '@/app/constants/colors'
+import { IC_LOCATION } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { Icon } from '@/ui/Icon'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+
+type Props = {
+  course: { image?: Picture[]; course_title?: string; code?: string; district_name?: string; district?: string }
+  isPrivate?: boolean
+  onDetail?: () => void
+}
+
+/** The class that a room is about. */
+export function CourseBand({ course, isPrivate, onDetail }: Props) {
+  const t = useStrings()
+  return (
+    <View style={styles.band}>
+      <CoursePicture images={course.image} style={styles.picture} />
+      <View style={styles.texts}>
+        {isPrivate && (
+          <KVText size="medium" style={styles.private}>
+            {t.privateClass}
+          </KVText>
+        )}
+        <KVText size="medium">{course.course_title}</KVText>
+        <KVText size="small">{course.code}</KVText>
+        <View style={styles.place}>
+          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+          <KVText style={styles.district}>{course.district_name || course.district}</KVText>
+        </View>
+      </View>
+      {onDetail && (
+        <KVTouchable {...testIdProps('btnDetail')} style={styles.detail} onPress={onDetail}>
+          <KVText>{t.detail}</KVText>
+          <Icon name="forward" size={20} color={COLORS.GREY_DANK} />
+        </KVTouchable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
+  picture: { width: '30%', borderRadius: 4, backgroundColor: COLORS.GREY },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  private: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: COLORS.WHITE,
+    backgroundColor: COLORS.YELLOW_SEARCH,
+  },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  pin: { width: 20, height: 20 },
+  district: { flexShrink: 1 },
+  detail: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+})

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native'
+import type { ChatMessage } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings, type TextKey } from '@/app/i18n'
+import { KVButton } from '@/ui/KVButton'
+import { testIdProps } from '@/ui/testIdProps'
+import type { Room } from './useRoom'
+
+export type PendingProps = { proposal: ChatMessage; words: { accept: TextKey; decline: TextKey }; room: Room }
+
+/** The student takes the offered time, or doesn't. */
+export function LessonAnswers({ proposal, words, room }: PendingProps) {
+  const t = useStrings()
+  const answer = (kind: 'accept' | 'decline') => (
+    <KVButton
+      {...testIdProps(`btn_${kind}`)}
+      text={t[words[kind]]}
+      height={35}
+      customColorButton={COLORS.WHITE}
+      styleText={styles.text}
+      onPress={() => room[kind](proposal)}
+    />
+  )
+  return (
+    <>
+      {answer('accept')}
+      {answer('decline')}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 16, color: COLORS.ORANGE } })

@@ -1,0 +1,63 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { KIND_STUDY, KIND_SWAP, parseChatSignUp, type ProposalOutcome } from '@/app/constants/chat'
+import { COLORS } from '@/app/constants/colors'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { useRole } from '@/state/roles'
+import { KVText } from '@/ui/KVText'
+import type { RoomMessage } from './conversation'
+import { LessonAnswers } from './LessonAnswers'
+import { proposedTime } from './proposedTime'
+import { sides } from './sides'
+import type { Room } from './useRoom'
+import { WaitingForAnswer } from './WaitingForAnswer'
+
+const pending = { student: LessonAnswers, teacher: WaitingForAnswer }
+const settled: Partial<Record<ProposalOutcome, 'accept' | 'decline'>> = {
+  STUDENT_ACCEPT_LESSON: 'accept',
+  STUDENT_CANCEL_LESSON: 'decline',
+}
+
+/** A lesson or a swap that the tutor offers, and what has become of it. */
+export function ProposalBubble({ proposal, room }: { proposal: RoomMessage; room: Room }) {
+  const t = useStrings()
+  const lang = useLanguage()
+  const role = useRole()
+  const { proposal: look, answers } = sides[role.name]
+  const Pending = pending[role.name]
+  const words = answers[proposal.kind === String(KIND_SWAP) ? 'swap' : 'lesson']
+  const outcome = parseChatSignUp(proposal.content)
+  const answer = settled[outcome]
+  return (
+    <View style={[styles.box, { backgroundColor: look.color }]}>
+      <KVText numberOfLines={4} style={styles.text}>
+        {proposal.kind === String(KIND_STUDY) ? t.choose_sign_up_to_scedule_this_class : t.class_swap_request}
+      </KVText>
+      {!!proposal.swap_course_title && <KVText style={styles.text}>{proposal.swap_course_title}</KVText>}
+      <KVText style={styles.text}>{proposal.display_date || proposedTime(proposal, lang)}</KVText>
+      {answer && (
+        <View style={styles.answer}>
+          {answer === 'accept' && <Image source={look.check} style={styles.check} />}
+          <KVText size="medium" style={{ color: look.ink }}>
+            {t[words[answer]]}
+          </KVText>
+        </View>
+      )}
+      {outcome === 'TEACHER_WAITING_RESPONSE' && <Pending proposal={proposal} words={words} room={room} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: '75%', gap: 8, padding: 10, borderRadius: 4 },
+  text: { color: COLORS.WHITE },
+  answer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    height: 35,
+    borderRadius: 4,
+    backgroundColor: COLORS.WHITE,
+  },
+  check: { width: 20, height: 20 },
+})

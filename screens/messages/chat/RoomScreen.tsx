@@ -1,0 +1,91 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { ActivityIndicator, StyleSheet, type FlatList } from 'react-native'
+import type { SessionMember } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { KVText } from '@/ui/KVText'
+import { Composer } from './Composer'
+import type { RoomMessage } from './conversation'
+import { CourseBand } from './CourseBand'
+import { MessageRow } from './MessageRow'
+import { ProposalBubble } from './ProposalBubble'
+import { SchedulePrivateLesson } from './SchedulePrivateLesson'
+import { useRoom, type Chat } from './useRoom'
+
+/** Only members write to each other. Each room, and each member's, begins anew. */
+export function RoomScreen({ route }: StaticScreenProps<{ params: Chat }>) {
+  const { params } = route.params
+  const role = useRole()
+  const member = useSlice('auth')[role.name]
+  const navigation = useNavigation()
+  const isShown = useIsShown()
+  useEffect(() => {
+    if (!member && isShown) navigation.replace(role.signIn)
+  }, [member, isShown, navigation, role])
+  if (!member) return null
+  const { course_class_id, teacher_id, student_id } = params
+  return <Room key={[member.id, course_class_id, teacher_id, student_id].join()} params={params} member={member} />
+}
+
+function Room({ params, member }: { params: Chat; member: SessionMember }) {
+  const t = useStrings()
+  const { isStudent } = useRole()
+  const list = useRef<FlatList<RoomMessage>>(null)
+  const room = useRoom(params, member)
+  const toNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false })
+  return (
+    <ScreenFrame title={room.title} style={styles.room}>
+      <CourseBand course={room.course} isPrivate={isStudent && room.isPrivate} onDetail={room.openCourse} />
+      {!isStudent && room.isPrivate && <SchedulePrivateLesson room={room} />}
+      <RefreshingList
+        ref={list}
+        inverted
+        testID="listMessages"
+        data={room.messages}
+        row={message => (
+          <MessageRow
+            message={message}
+            onRetry={message.state === 'failed' ? () => room.sendAgain(message) : undefined}
+          >
+            {message.is_json === '1' ? <ProposalBubble proposal={message} room={room} /> : undefined}
+          </MessageRow>
+        )}
+        keyExtractor={(_, place) => String(room.messages.length - place)}
+        ListEmptyComponent={room.loading ? <ActivityIndicator size="large" color={COLORS.GREY_DANK} /> : null}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
+        reload={room.reload}
+        style={styles.list}
+        contentContainerStyle={styles.messages}
+      />
+      {isStudent && room.isPrivate && (
+        <KVText numberOfLines={3} style={styles.note}>
+          {t.description_register_private_course}
+        </KVText>
+      )}
+      <Composer
+        onText={text => {
+          room.say(text)
+          toNewest()
+        }}
+        onPicture={picture => {
+          room.show(picture)
+          toNewest()
+        }}
+      />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { backgroundColor: COLORS.GREY },
+  list: { backgroundColor: COLORS.GREY },
+  messages: { paddingVertical: 5 },
+  note: { padding: 10, textAlign: 'center', color: COLORS.GREY_COLOR_PROFILE },
+})

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { KVButton } from '@/ui/KVButton'
+import { KVText } from '@/ui/KVText'
+import { testIdProps } from '@/ui/testIdProps'
+import type { PendingProps } from './LessonAnswers'
+
+/** The tutor can take an offer back until the student pays for it. */
+export function WaitingForAnswer({ proposal, room }: PendingProps) {
+  const t = useStrings()
+  return (
+    <>
+      <KVText style={styles.waiting}>{t.waiting_for_response}</KVText>
+      <KVButton
+        {...testIdProps('btnWithdraw')}
+        text={t.cancel}
+        height={35}
+        disabled={room.isBeingPaid}
+        customColorButton={room.isBeingPaid ? COLORS.GREY_DANK : COLORS.WHITE}
+        styleText={[styles.text, room.isBeingPaid && styles.disabled]}
+        onPress={() => room.withdraw(proposal)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { paddingVertical: 12, color: COLORS.WHITE },
+  text: { fontSize: 16, color: COLORS.BLUE },
+  disabled: { color: COLORS.WHITE },
+})

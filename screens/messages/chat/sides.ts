@@ -1,0 +1,37 @@
+import { COLORS } from '@/app/constants/colors'
+import type { ChatClass } from '@/api/records'
+import { IC_CHECK_GREEN, IC_CHECK_ORANGE } from '@/app/constants/images'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { getChatDetailStudent, getChatDetailTeacher, getListChatStudent, getListChatTeacher } from '@/tasks/classes'
+
+/** What a room asks, sends and draws on each side. */
+export const sides = {
+  student: {
+    ownId: 'student_id',
+    load: getChatDetailStudent,
+    /** What names the room beside its class and people. */
+    roomKey: 'kind',
+    loadRooms: getListChatStudent,
+    openCourse: ({ course_id }: ChatClass) =>
+      NavigationService.navigate(SCREENS.CourseDetailStudent, { params: course_id }),
+    text: 'studentText',
+    picture: 'studentPicture',
+    bubble: COLORS.ORANGE,
+    proposal: { color: COLORS.YELLOW, ink: COLORS.ORANGE, check: IC_CHECK_ORANGE },
+    answers: { swap: { accept: 'accept', decline: 'reject' }, lesson: { accept: 'sign_up', decline: 'decline' } },
+  },
+  teacher: {
+    ownId: 'teacher_id',
+    load: getChatDetailTeacher,
+    roomKey: 'class_lession_id',
+    loadRooms: getListChatTeacher,
+    openCourse: (params: ChatClass) => NavigationService.open(SCREENS.CourseDetailTeacher, { params }),
+    text: 'teacherText',
+    picture: 'teacherPicture',
+    bubble: COLORS.GREEN,
+    proposal: { color: COLORS.GREEN, ink: COLORS.GREEN, check: IC_CHECK_GREEN },
+    answers: { swap: { accept: 'accept', decline: 'decline' }, lesson: { accept: 'accept', decline: 'decline' } },
+  },
+} as const
+export type Side = (typeof sides)[keyof typeof sides]

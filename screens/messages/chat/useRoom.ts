@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { ChatDetail, ChatMessage, SessionMember } from '@/api/records'
+import { KIND_STUDY, proposal as contents } from '@/app/constants/chat'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { push, type PushData } from '@/app/platform/push'
+import type { PickedPicture } from '@/app/platform/picture'
+import { openEnrolment } from '@/screens/shared/course/enrolment'
+import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
+import type { Slot } from '@/screens/shared/slot'
+import { useBadges } from '@/screens/shared/useBadges'
+import { useBaseRequest } from '@/state/baseRequest'
+import { roles, useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { buildChatMessage, updateReadStatus } from '@/tasks/classes'
+import { says } from './conversation'
+import { isFor, messageOf } from './pushed'
+import { sides } from './sides'
+import { useConversation } from './useConversation'
+import { useInFront } from './useInFront'
+
+export type Chat = Partial<StudentChat & TeacherChat>
+type Variant = Parameters<typeof buildChatMessage>[0]
+type Own = Parameters<typeof buildChatMessage>[2]
+
+const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${from}:00`, end_time: `${day} ${to}:00` })
+
+const COMPANY = '1'
+function partnerOf({ first_name, last_name, teacher_type }: Chat, loaded?: ChatDetail) {
+  const known = teacher_type === COMPANY ? last_name : [first_name, last_name].filter(Boolean).join(' ')
+  return (loaded?.teacher_type === COMPANY ? loaded.first_name : loaded?.name) || known || ''
+}
+
+/** One class's talk between a student and its teacher. */
+export function useRoom(params: Chat, member: SessionMember) {
+  const role = useRole()
+  const side = sides[role.name]
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const badges = useBadges()
+  const [isBeingPaid, setBeingPaid] = useState(false)
+
+  const parties = {
+    course_class_id: params.course_class_id ?? '',
+    teacher_id: params.teacher_id ?? '',
+    student_id: params.student_id ?? '',
+    [side.ownId]: member.id,
+  }
+  const key = { ...parties, type: role.type, [side.roomKey]: String(params[side.roomKey] ?? '') }
+  const talk = useConversation(key, member.image)
+  const { loaded, messages } = talk
+  const ofClass = loaded?.CourseClass
+  const course = { ...params, ...ofClass }
+  const isPrivate = [params.course_type_id, loaded?.course_type_id].includes(CourseTypeCode.PRIVATE_COURSE)
+
+  const write = (variant: Variant, own?: Own, proposal?: ChatMessage) => {
+    const room = { ...ofClass, ...params, ...parties }
+    talk.send(buildChatMessage(variant, { sender_id: member.id, room, loaded: loaded?.RoomChat, proposal }, own))
+  }
+  const proposeSwap = ({ dateSelected: day, timeFrom: from, timeTo: to }: Chat) => {
+    if (day && from && to) write('swapProposal', momentsOf({ day, from, to }))
+  }
+
+  // The server counts a message as read once its room is loaded.
+  const seen = useEffectEvent(badges.load)
+  useEffect(() => {
+    if (loaded) seen()
+  }, [loaded])
+  const isOpen = !!loaded
+  const begin = useEffectEvent(() => proposeSwap(params))
+  useEffect(() => {
+    if (isOpen) begin()
+  }, [isOpen])
+
+  /** The inbox shows what was written and read here, whichever way the user leaves. */
+  const leave = useEffectEvent(() => {
+    const request = { ...base(role.type), type: role.type }
+    if (request.token) dispatch(side.loadRooms(request, role.type))
+  })
+  useEffect(() => () => leave(), [])
+
+  const markRead = useRequest(updateReadStatus, { success: badges.load })
+  const isInFront = useInFront(talk.reload)
+  const receive = useEffectEvent((data: PushData) => {
+    if (!isFor({ ...parties, writer: roles[role.other].type }, data)) return
+    const message = messageOf(data)
+    const isPaying = says(message, contents.beingPaid)
+    setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
+    if (!isPaying) talk.receive(message)
+    if (says(message, contents.withdrawn)) talk.reload()
+    if (isInFront) markRead({ ...base(role.type), ...parties, type: role.type }, role.type)
+  })
+  useEffect(() => push.onForeground(data => receive(data)), [])
+
+  return {
+    ...talk,
+    title: partnerOf(params, loaded),
+    course,
+    openCourse: ofClass && (() => side.openCourse(ofClass)),
+    isPrivate,
+    isBeingPaid,
+    isWaiting: messages.some(message => says(message, contents.waiting)),
+    say: (content: string) => write(side.text, { content }),
+    show: (picture: PickedPicture) =>
+      write(side.picture, { picture: [picture], width: picture.width, height: picture.height }),
+    propose: (slot: Slot) => write('scheduleProposal', momentsOf(slot)),
+    withdraw: (proposal: ChatMessage) => write('withdrawal', {}, proposal),
+    decline: (proposal: ChatMessage) => write('studentAnswer', { content: contents.declined }, proposal),
+    /** A private lesson is taken by paying for it. */
+    accept(proposal: ChatMessage) {
+      const { start_time, end_time } = proposal
+      if (!isPrivate || proposal.kind !== String(KIND_STUDY))
+        return write('studentAnswer', { content: contents.accepted }, proposal)
+      const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
+      openEnrolment({ ...lesson, course_type_id: CourseTypeCode.PRIVATE_COURSE }, { courseLessonId: '1' })
+    },
+  }
+}
+export type Room = ReturnType<typeof useRoom>
