@@ -45,7 +45,7 @@ test('a visitor signs in on the way, and credits and PayPal share the price', as
   await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   expect(enrolments(market).at(-1)).toEqual({ status: '3', price: 180, credits: 30, method: '3' })
   await control(app, 'btnSuccess').click()
-  await expect(screen(app, 'CourseStudent')).toBeVisible()
+  await expect(screen(app, 'CourseStudent').getByText('Freestyle swimming clinic').first()).toBeVisible()
 })
 
 test('one press is one card: a refused one is told, and only a payment counts as one', async ({ app, market }) => {

@@ -29,11 +29,10 @@ type Props = {
   operation: SignInOperation
   /** Where somebody goes on who registers on the way. */
   returnTo: LastScreen
-  onSignedIn?: () => void
 }
 
 /** Where a visitor signs in, or goes to register, in the middle of an enrolment. */
-export function EnrolmentSignIn({ operation, returnTo, onSignedIn }: Props) {
+export function EnrolmentSignIn({ operation, returnTo }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
   const dispatch = useDispatch()
@@ -42,10 +41,7 @@ export function EnrolmentSignIn({ operation, returnTo, onSignedIn }: Props) {
   const [errors, setErrors] = useState(empty)
 
   const outcome = {
-    success() {
-      dispatch(resetLastScreen())
-      onSignedIn?.()
-    },
+    success: () => void dispatch(resetLastScreen()),
     failure: (cause: string) => setErrors({ ...empty, password: cause }),
   }
   const signIn = useRequest(operation, outcome)
