@@ -174,3 +174,30 @@ test('stamps pay for a friend, and a place that costs nothing needs neither cred
   const redeemed = { stamps: 18, attendee: { firstName: 'Bo', lastName: 'Li', phone: '91234567' } }
   expect(world.enrolments.at(-1)).toMatchObject(redeemed)
 })
+
+test('the lesson that a tutor offered is free again when its payment is left, and taken once it is paid', async ({
+  app,
+  market,
+}) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  const room = { room_id: '6', student_id: '202', teacher_id: '101', course_class_id: '1002', course_type_id: '2' }
+  market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '2' } })
+  await control(app, 'btn_accept').click()
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $370.00')
+  expect(market.sent('sendChatBeforeEnrolPrivateClass')).toMatchObject([{ content: '{"action":5}' }])
+
+  await control(app, PAYPAL).click()
+  await control(app, 'btnSignUpNow').click()
+  await expect(app.frameLocator('iframe').getByText('HK$370')).toBeVisible()
+  const released = market.next('removeClassLesson')
+  await control(app, 'btnBack').click()
+  expect(await released).toMatchObject({ paymentRequestId: market.world.payments[0].id, course_class_id: '1002' })
+
+  await control(app, PAYME).click()
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  const lesson = market.world.allLessonsOf(market.world.courseClass('1002')).at(-1)
+  expect(market.world.enrolments.at(-1)).toMatchObject({ studentId: '202', status: '3', lessonIds: [lesson?.id] })
+})
