@@ -41,7 +41,7 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
         <KVText numberOfLines={100} size="x-large" style={styles.title}>
           {course_title}
         </KVText>
-        {hasTutor && (
+        {hasTutor && !checkNull(course.is_faviour) && (
           <HeartToggle
             {...testIdProps('btnFavourite')}
             accessibilityLabel={t.favouriteCourse}

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+const lesson = (app: Page, position: number) =>
+  control(app, 'detailCourseContent')
+    .getByRole('checkbox', { name: /\d\d:\d\d - \d\d:\d\d/ })
+    .nth(position)
+
+test('a visitor chooses a lesson, signs in to keep the course and finds both again', async ({ app, market }) => {
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=4' })
+  await control(app, 'btnSignup').click()
+  await text(app, 'Please select lesson time').waitFor()
+  await text(app, 'Ok').click()
+  await lesson(app, 2).click()
+  await control(app, 'btnFavourite').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  await expect(lesson(app, 2)).toBeChecked()
+
+  await control(app, 'btnFavourite').click()
+  await expect(control(app, 'btnFavourite')).toBeChecked()
+  await control(app, 'btnSignup').click()
+  await expect(screen(app, 'RegisterCourseStudent')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await control(app, 'btnReview').click()
+  await expect(text(app, 'Tutor’s Rating')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await expect(lesson(app, 2)).toBeChecked()
+  expect(market.sent('setFavourCourse')).toMatchObject([{ course_id: '4' }])
+})
+
+test('a private course is agreed on with its tutor, about the chosen venue', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
+  await control(app, 'btnSignup').click()
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Please select class location')).toBeVisible()
+  await control(app, 'sltClassLocation').click()
+  await app.getByRole('radio', { name: /Wan Chai/ }).click()
+  await expect(text(app, 'Please select class location')).toBeHidden()
+  await expect(text(app, 'Hong Kong Island - Wan Chai')).toBeVisible()
+  await control(app, 'btnSignup').click()
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+})
+
+test('from the page of a class a student gives the place back, or moves a lesson', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnMyCourse').click()
+  await text(app, 'Piano for beginners').first().click()
+  await control(app, 'btnCancelClass').click()
+  await text(app, 'Yes').click()
+  await expect(control(app, 'btnCancelClass')).toBeHidden()
+  const places = market.world.enrolments.filter(({ studentId, classId }) => studentId === '201' && classId === '1004')
+  expect(places).toMatchObject([{ status: '8' }])
+
+  await control(app, 'btnBack').click()
+  await text(app, 'Homework club').first().click()
+  await expect(control(app, 'btnSwappedDetail')).toHaveCount(2)
+  await control(app, 'btnSwapLesson').first().click()
+  await expect(screen(app, 'ClassSwapStudent')).toBeVisible()
+})
