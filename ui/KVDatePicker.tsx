@@ -82,9 +82,9 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   return (
     <View>
       {props.isInputTime ? (
-        <View style={styles.typed}>
+        <View style={[styles.typed, disabled && styles.disabled]}>
           <TypedTime time={shown} disabled={disabled} onType={text => input?.onChange(text)} onSettle={report} />
-          <KVTouchable {...touchable} style={[styles.open, disabled && styles.disabled]}>
+          <KVTouchable {...touchable} style={styles.open}>
             <DownArrow />
           </KVTouchable>
         </View>

@@ -50,7 +50,11 @@ export function coursePreview(
   const languages = form.course_lang_id.split(',')
   return {
     ...form,
-    ...{ teacher_id, first_name, last_name, avatar, teacher_type },
+    teacher_id,
+    first_name,
+    last_name,
+    avatar,
+    teacher_type,
     course_type_id: listing.type,
     course_title: language === ZHO ? form.course_title_zho : form.course_title_eng,
     course_lang: lists.languages
@@ -64,7 +68,10 @@ export function coursePreview(
     teacher_review: figures?.locations?.teacher_review,
     district_name: venues.length > 1 ? strings.multiple_location : venues[0]?.district_name,
     image: form.listImages.map(({ id, image: { uri, width, height } }) => ({
-      ...{ image_type_id: id, path: uri, width, height },
+      image_type_id: id,
+      path: uri,
+      width,
+      height,
     })),
     calendarObj: Object.fromEntries(
       lessons.map(({ start_date }) => [start_date, { selected: true, selectedColor: COLORS.ORANGE_CALENDAR }]),

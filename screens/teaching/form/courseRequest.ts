@@ -20,7 +20,12 @@ export function courseRequest(form: CourseForm, listing: Listing): CourseToPubli
     : { vacancy_each_lession: vacancy, min_number_each_lesson: min_number }
   const onlyClass = {
     id: (params.courseUpdate && params.course_class_id) || '',
-    ...{ region_id, district_id, address, vacancy, min_number, ...eachLesson },
+    region_id,
+    district_id,
+    address,
+    vacancy,
+    min_number,
+    ...eachLesson,
   }
   const lessons = list_lesson.map(({ start_time, end_time, ...row }) => ({
     ...row,
