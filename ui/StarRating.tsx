@@ -1,20 +1,32 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { IC_STAR_SELECT, IC_STAR_SELECT_HALF, IC_STAR_UNSELECT } from '@/app/constants/images'
+import * as images from '@/app/constants/images'
 
-type Props = { star: number; size?: number; spacing?: number }
+const yellow = [images.IC_STAR_SELECT, images.IC_STAR_SELECT_HALF, images.IC_STAR_UNSELECT] as const
+const white = [images.IC_STAR_SELECT_WHITE, images.IC_STAR_SELECT_HALF_WHITE, images.IC_STAR_UNSELECT_WHITE] as const
+
+type Props = {
+  star: number
+  size?: number
+  spacing?: number
+  /** White stars, for a coloured ground. */
+  onColor?: boolean
+}
 
 /** Five stars, only to look at. */
-export const StarRating = ({ star, size = 25, spacing = 10 }: Props) => (
-  <View role="img" aria-label={`${star} / 5`} style={[styles.row, { gap: spacing }]}>
-    {[1, 2, 3, 4, 5].map(place => (
-      <Image
-        key={place}
-        source={place <= star ? IC_STAR_SELECT : star + 0.5 === place ? IC_STAR_SELECT_HALF : IC_STAR_UNSELECT}
-        resizeMode="contain"
-        style={{ width: size, height: size }}
-      />
-    ))}
-  </View>
-)
+export function StarRating({ star, size = 25, spacing = 10, onColor }: Props) {
+  const [full, half, empty] = onColor ? white : yellow
+  return (
+    <View role="img" aria-label={`${star} / 5`} style={[styles.row, { gap: spacing }]}>
+      {[1, 2, 3, 4, 5].map(place => (
+        <Image
+          key={place}
+          source={place <= star ? full : star + 0.5 === place ? half : empty}
+          resizeMode="contain"
+          style={{ width: size, height: size }}
+        />
+      ))}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } })

@@ -1,5 +1,6 @@
 import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { CourseScreen } from './detail/CourseScreen'
+import { CourseTextsScreen } from './detail/CourseTextsScreen'
 import { EnrolledCourseScreen } from './enrolled/EnrolledCourseScreen'
 import { CardScreen } from './payment/CardScreen'
 import { EnrolmentScreen } from './payment/EnrolmentScreen'
@@ -8,6 +9,10 @@ import { PaymentSuccessScreen } from './payment/PaymentSuccessScreen'
 import { PlanCheckoutScreen } from './payment/PlanCheckoutScreen'
 import { PaymeCheckoutScreen, PaypalCheckoutScreen } from './payment/StudentCheckoutScreens'
 import { WalletWaitScreen } from './payment/WalletWaitScreen'
+import { CourseRatingScreen } from './ratings/CourseRatingScreen'
+import { CourseReviewsScreen } from './ratings/CourseReviewsScreen'
+import { TutorRatingScreen } from './ratings/TutorRatingScreen'
+import { TutorResumeScreen } from './resume/TutorResumeScreen'
 
 export const courseRoutes = {
   CourseDetailStudent: forStudent(() => CourseScreen),
@@ -21,20 +26,20 @@ export const courseRoutes = {
   PaymentStudentSuccess: forStudent(() => PaymentSuccessScreen),
   PaymentPaypalFail: lazily(() => PaymentFailedScreen),
   LostScreen: lazily(() => ClassLostScreen),
+  DetailCourseDetailStudent: forStudent(() => CourseTextsScreen),
+  ReviewOfTeacher: forStudent(() => TutorRatingScreen),
+  ReviewOfCourse: forStudent(() => CourseRatingScreen),
+  AllReviewClass: forStudent(() => CourseReviewsScreen),
+  ViewCV: forStudent(() => TutorResumeScreen),
+  TutorCVDetailStudent: forStudent(() => TutorResumeScreen),
   ...later(
     'ReviewStudent',
     'ReportACourseStudent',
-    'DetailCourseDetailStudent',
     'ReportACourseStudentSuccess',
     'AllReviewStudent',
     'ReviewAClassStudent',
-    'ReviewOfCourse',
-    'AllReviewClass',
     'SubmitForm',
-    'ReviewOfTeacher',
     'ReviewStudentSuccess',
-    'ViewCV',
     'SubmitFormSuccess',
-    'TutorCVDetailStudent',
   ),
 }

@@ -1,0 +1,15 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useStrings } from '@/app/i18n'
+import { DetailSection } from '@/screens/shared/course/DetailSection'
+import type { ShownCourse } from '@/screens/shared/course/shownCourse'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+
+/** What the tutor has written about a course, on a page of its own. */
+export function CourseTextsScreen({ route }: StaticScreenProps<{ params: ShownCourse }>) {
+  const t = useStrings()
+  return (
+    <ScreenFrame title={t.detail} scroll>
+      <DetailSection course={route.params.params} />
+    </ScreenFrame>
+  )
+}

@@ -1,0 +1,41 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import type { Picture } from '@/app/constants/pictures'
+import { roundHalf } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { getReviewOfCourse, getStarOfCourse } from '@/tasks/accounts'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { RatingPage } from './RatingPage'
+import { ReviewRow } from './ReviewRow'
+
+const LATEST = 10
+
+type Rated = { course_id: string; course_title?: string; code?: string; image?: Picture[] }
+
+/** What students think of a course, and its latest reviews. */
+export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated }>) {
+  const { course_id, course_title, code, image } = route.params.params
+  const t = useStrings()
+  const stars = useOwnAnswer(getStarOfCourse, { course_id })
+  const reviews = useOwnAnswer(getReviewOfCourse, { course_id, limit: LATEST })
+  const reload = () => [stars, reviews].forEach(question => question.reload())
+  return (
+    <RatingPage
+      title={t.reviewAClass}
+      picture={<CoursePicture images={image} style={{ width: 120 }} />}
+      name={course_title}
+      code={code}
+      rating={{
+        average: roundHalf(stars.answer?.draw_star || 0),
+        count: stars.answer?.total_rater || 0,
+        shares: stars.answer?.detail?.map(row => row.draw_precent_rater),
+      }}
+      reviews={reviews.answer}
+      row={(review, index) => (
+        <ReviewRow review={review} index={index} heading={review.anonymous ? '' : review.name} note={review.code} />
+      )}
+      loading={stars.loading || reviews.loading}
+      reload={reload}
+    />
+  )
+}

@@ -1,0 +1,42 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { checkNull, roundHalf } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { Portrait } from '@/screens/shared/Portrait'
+import { tutorName, type NamedRole } from '@/screens/shared/tutorName'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { getTeacherReview } from '@/tasks/accounts'
+import { RatingPage } from './RatingPage'
+import { ReviewRow } from './ReviewRow'
+
+/** A course or a CV says who its tutor is. */
+type Tutor = NamedRole & { teacher_id?: string; teacher_name?: string; avatar?: string; resume_image_path?: string }
+
+/** What students think of a tutor's classes. */
+export function TutorRatingScreen({ route }: StaticScreenProps<{ params: Tutor }>) {
+  const { teacher_id = '', teacher_name, avatar, resume_image_path, ...tutor } = route.params.params
+  const t = useStrings()
+  const { answer, loading, reload } = useOwnAnswer(getTeacherReview, { teacher_id })
+  return (
+    <RatingPage
+      title={t.teacher_rating}
+      picture={<Portrait path={avatar || resume_image_path} size={100} />}
+      name={checkNull(teacher_name) ? tutorName(tutor) : teacher_name}
+      rating={{
+        average: roundHalf(answer?.draw_star || 0),
+        count: answer?.total_reviewer || 0,
+        shares: answer?.draw_precent_rater,
+      }}
+      reviews={answer?.detail}
+      row={(review, index) => (
+        <ReviewRow
+          review={review}
+          index={index}
+          heading={review.anonymous ? '' : review.student_name}
+          note={review.course_title}
+        />
+      )}
+      loading={loading}
+      reload={reload}
+    />
+  )
+}
