@@ -4,7 +4,7 @@ import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import type { RootState } from '@/state/slices'
-import { openPayment } from '@/tasks/money'
+import { underWay } from '@/tasks/money'
 import { SCREENS, TAB_BARS, type ScreenName } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
 import { store } from './store'
@@ -38,6 +38,6 @@ export const paymentReported = (isConfirmed: boolean) => (state: RootState) => {
   if (!type_action) return
   const { role, confirmed } = kinds[type_action]
   if (isConfirmed && confirmed) return confirmed(result)
-  const message = confirmed && openPayment(cause)
+  const message = confirmed && underWay(cause)
   show(SCREENS.PaymentPaypalFail, role, { isStudent: role.isStudent, message })
 }

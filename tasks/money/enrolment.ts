@@ -6,7 +6,7 @@ import { baseRequest } from '@/state/baseRequest'
 import { requestFamily, wholeReply } from '@/state/request'
 import type { RootState } from '@/state/slices'
 import { removeClassLesson } from '../classes/enrolments'
-import { needed, STILL_OPEN, unknownType } from './replies'
+import { needed, UNDER_WAY, unknownType } from './replies'
 
 type Order = MemberRequest & EnrolmentOrder & Partial<CardPayment>
 type Paid = Partial<PayMeLink & PayPalLink>
@@ -72,7 +72,7 @@ export function releaseLesson(state: RootState) {
 
 /** Whether the wallet app has paid. */
 export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus, {
-  brokenOff: STILL_OPEN,
+  brokenOff: UNDER_WAY,
 })
 export const updateStripePaymentStatus = requestFamily(
   'queued',

@@ -11,7 +11,7 @@ export * from './enrolment'
 export * from './histories'
 export * from './payout'
 export * from './plans'
-export { openPayment } from './replies'
+export { underWay } from './replies'
 export * from './resumes'
 export * from './rewards'
 

@@ -6,7 +6,7 @@ import { PaymentMethodId } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
 import { listed } from '../rows'
-import { needed, STILL_OPEN, unknownType } from './replies'
+import { needed, UNDER_WAY, unknownType } from './replies'
 
 type Order = MemberRequest & PlanOrder
 type Bought = PlanTransaction & { webLink?: string }
@@ -67,7 +67,7 @@ export const updatePaymentStatus = requestFamily(
   'UPDATE_PAYMENT_STATUS',
   async (request: { params: string }, { type }: { type?: PaymentReturn }) =>
     type && apiClient.updatePaymentStatus(request, type),
-  { outcome: ({ type }) => ({ type_action: type }), brokenOff: STILL_OPEN },
+  { outcome: ({ type }) => ({ type_action: type }), brokenOff: UNDER_WAY },
 )
 export const getSchemesUrlPayMe = requestFamily('reads', 'GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)
 

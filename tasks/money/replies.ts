@@ -11,6 +11,6 @@ export function needed<Params>(params: Params) {
 export const unknownType = () => Promise.reject({ code: API_BAD_REQUEST_ERROR, message: 'Unknow type' })
 
 /** Stands for the cause where the server couldn't be asked: the payment may have gone through. */
-export const STILL_OPEN = 'transactions_in_progress'
+export const UNDER_WAY = 'transactions_in_progress'
 /** What a page says in place of "failed" then. */
-export const openPayment = (cause: string) => (cause === strings[STILL_OPEN] ? cause : undefined)
+export const underWay = (cause: string) => (cause === strings[UNDER_WAY] ? cause : undefined)

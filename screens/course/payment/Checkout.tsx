@@ -8,6 +8,7 @@ import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { Enrolment } from '@/screens/shared/course/enrolment'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
 import { TermsText } from '@/screens/shared/TermsText'
 import { useTerms } from '@/screens/shared/useTerms'
 import { showAlert } from '@/state/alerts'
@@ -24,7 +25,6 @@ import { enrolmentOrder, nobodyElse, type Attendee, type OrderedPlace } from './
 import { MethodGrid } from './MethodGrid'
 import { useCredits } from './useCredits'
 import { usePayment } from './usePayment'
-import { usePaymentOffer } from './usePaymentOffer'
 import { useTellTutor } from './useTellTutor'
 
 const { PAYME, PAYPAL, STRIPE } = EnrolPaymentType

@@ -10,7 +10,7 @@ import { openWallet } from '@/screens/shared/payment/openWallet'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { getPaymeStatus, openPayment } from '@/tasks/money'
+import { getPaymeStatus, underWay } from '@/tasks/money'
 import { PulsingDots } from './PulsingDots'
 import { useReleaseLesson } from './useReleaseLesson'
 
@@ -30,7 +30,7 @@ export function WalletWaitScreen({ route }: Props) {
   const check = useRequest(getPaymeStatus, {
     success: () => navigation.replace(SCREENS.PaymentStudentSuccess),
     failure(cause) {
-      const message = openPayment(cause)
+      const message = underWay(cause)
       if (!message) releaseLesson()
       navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: true, message } })
     },
