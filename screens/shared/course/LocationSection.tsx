@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { PlaceMap } from '@/app/platform/placeMap'
 import { useStrings } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, isPrivate } from '@/ui/courseRules'
 import { FieldError } from '@/ui/FieldError'
@@ -59,6 +60,13 @@ export function LocationSection({ course, onChoose, isMissing }: Props) {
               {venue.address}
             </KVText>
           </View>
+          <View style={styles.map}>
+            <PlaceMap
+              latitude={Number(venue.geo_lat) || 0}
+              longitude={Number(venue.geo_lng) || 0}
+              address={[venue.address, venue.district_name].filter(Boolean).join(', ')}
+            />
+          </View>
         </View>
       )}
     </View>
@@ -70,5 +78,6 @@ const styles = StyleSheet.create({
   picker: { width: '90%', alignSelf: 'center', gap: 5 },
   venue: { flexDirection: 'row', gap: 10, paddingHorizontal: 10 },
   address: { flex: 6, gap: 5 },
+  map: { flex: 4, height: 150 },
   grey: { color: COLORS.GREY_DANK },
 })
