@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { shareLink } from '@/app/constants/config'
 import { IC_LOCATION, IC_SHARE } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import type { Picture } from '@/app/constants/pictures'
@@ -13,7 +12,7 @@ import { CoursePicture } from './CoursePicture'
 import { HeartToggle } from './HeartToggle'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
-import { share } from './share'
+import { shareCourse } from './share'
 import { StarRating } from './StarRating'
 import { testIdProps } from './testIdProps'
 
@@ -51,7 +50,6 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
   const box = statusBox(data, rest, t, featured)
   const open = () => courseClick(data.course_id)
   const title = data.course_title ?? ''
-  const shareClick = () => share({ title, message: title, url: shareLink('detail', data.course_id) })
 
   return (
     <View style={[styles.card, !featured && styles.line]}>
@@ -76,7 +74,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
               hitSlop={8}
               accessibilityLabel={t.share}
               {...testIdProps(`btnShare${index}`)}
-              onPress={shareClick}
+              onPress={() => shareCourse(data)}
             >
               <Image source={IC_SHARE} resizeMode="contain" style={styles.share} />
             </KVTouchable>

@@ -1,10 +1,11 @@
-import { forStudent, later } from '@/app/navigation/bind'
+import { forStudent, forTeacher, later } from '@/app/navigation/bind'
 import { StudentClassesScreen } from './lists/StudentClassesScreen'
+import { TeacherClassesScreen } from './lists/TeacherClassesScreen'
 
 /** Those that stand in a tab bar. */
 export const classesTabs = {
   CourseStudent: forStudent(() => StudentClassesScreen),
-  ...later('CourseTeacher'),
+  CourseTeacher: forTeacher(() => TeacherClassesScreen),
 }
 
 export const classesRoutes = {

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { shareLink } from '@/app/constants/config'
 import { IC_LOCATION, IC_MY_STAMP_PROFILE_STUDENT, IC_SHARE } from '@/app/constants/images'
 import { checkNull, roundHalf } from '@/app/constants/utils'
 import { ENG } from '@/app/constants/codes'
@@ -9,7 +8,7 @@ import { hasPlaces, isPrivate, placesLine } from '@/ui/courseRules'
 import { HeartToggle } from '@/ui/HeartToggle'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { share } from '@/ui/share'
+import { shareCourse } from '@/ui/share'
 import { StarRating } from '@/ui/StarRating'
 import { testIdProps } from '@/ui/testIdProps'
 import { CourseActions, type CourseActionsProps } from './CourseActions'
@@ -32,7 +31,6 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
   const { course_id = '', course_title = '', teacher_review } = course
   const hasTutor = !checkNull(course.teacher_id)
   const isRated = hasTutor && !course.is_course_catalog
-  const shareClick = () => share({ title: course_title, message: course_title, url: shareLink('detail', course_id) })
   const reviews = teacher_review?.teacher_review_total_comments || 0
 
   return (
@@ -55,7 +53,7 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
           {...testIdProps('btnShare')}
           hitSlop={8}
           disabled={disabled}
-          onPress={shareClick}
+          onPress={() => shareCourse({ course_id, course_title })}
         >
           <Image source={IC_SHARE} resizeMode="contain" style={styles.icon} />
         </KVTouchable>

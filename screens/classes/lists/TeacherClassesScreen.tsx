@@ -1,0 +1,100 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { Image, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { CourseClassStatus } from '@/app/constants/codes'
+import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/useMembersOnly'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import {
+  getListCourseClassWith3Status,
+  getListCourseClassWithStatusAll,
+  getListCourseClassWithStatusCancel,
+  getTeacherCancelNumberLate,
+  teacherCancelClass,
+} from '@/tasks/classes'
+import { ClassTabs } from './ClassTabs'
+import { TeacherClassList } from './TeacherClassList'
+import { TutorRating } from './TutorRating'
+
+type Opening = { params?: { initTabIndex?: number } | null } | undefined
+const { COURSE_STATUS_FINISH: FINISHED, COURSE_STATUS_CANCEL: CANCELLED } = CourseClassStatus
+const returnHere = { screen: SCREENS.CourseTeacher }
+const changedBy = [teacherCancelClass.types.SUCCESS]
+const told = { failure: showAlert }
+
+export const TeacherClassesScreen = ({ route }: StaticScreenProps<Opening>) =>
+  useMembersOnly(returnHere) ? <TaughtClasses params={route.params?.params} /> : <ScreenFrame />
+
+function TaughtClasses({ params }: NonNullable<Opening>) {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const held = useSlice('getListCourseClassWithStatus')
+  const ongoing = useSlice('getListCourseClassWith3Status')
+  const rating = useSlice('getTeacherCancelNumberLate')
+
+  const askAll = useRequest(getListCourseClassWithStatusAll, told)
+  const askOngoing = useRequest(getListCourseClassWith3Status, told)
+  const askCancelled = useRequest(getListCourseClassWithStatusCancel, told)
+
+  return (
+    <ClassTabs
+      title={t.my_course}
+      loading={held.loading || ongoing.loading || rating.loading}
+      backdrop={<Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />}
+      params={params}
+      changedBy={changedBy}
+      tabs={[
+        {
+          title: t.all,
+          testID: 'ALL',
+          load: () => askAll({ ...base(type), type }, type),
+          page: reload => <TeacherClassList rows={held.courseClassesAll} reload={reload} isOffered />,
+        },
+        {
+          title: t.onGoing,
+          testID: 'ON_GOING',
+          load: () => askOngoing(base(type), type),
+          page: reload => (
+            <TeacherClassList
+              rows={ongoing.courseClasses3Status.filter(({ status }) => status !== FINISHED)}
+              reload={reload}
+              isOffered
+            />
+          ),
+        },
+        {
+          title: t.cancelled,
+          testID: 'CANCEL',
+          load() {
+            askCancelled({ ...base(type), type, status: CANCELLED }, type)
+            dispatch(getTeacherCancelNumberLate(base(type), type))
+          },
+          page: reload => (
+            <>
+              <TeacherClassList rows={held.courseClassesCancel} reload={reload} />
+              <TutorRating />
+            </>
+          ),
+        },
+      ]}
+      history={{
+        text: t.view_completed_teacher,
+        finished: held.courseClassesComplete,
+        onPress: () => navigation.navigate(SCREENS.ViewCompleteCourseTeacher),
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ backdrop: { position: 'absolute', width: '100%', height: '100%' } })
