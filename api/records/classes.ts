@@ -1,14 +1,20 @@
 import type { Picture } from '@/app/constants/pictures'
 import type { ClassStatus, CourseType, DayMark, EnrolmentStatus, Numeric, Selectable } from './shared'
 
-type ClassRow = { course_class_id: string; course_id: string; course_title: string; code: string; image: Picture[] }
+type ClassRow = {
+  course_class_id: string
+  course_id: string
+  course_title: string
+  code: string
+  image: Picture[]
+  price: Numeric
+}
 
 /** A class of the signed-in teacher. A course of status "0" counts as not started, whatever its class says. */
 export type TeacherClass = ClassRow & {
   course_type_id: CourseType
   course_status: string
   status: ClassStatus
-  price: Numeric
   adjust_price?: Numeric
   can_adjust_price: boolean
   total_view: Numeric

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { API_SUCCESS } from '@/api/codes'
 import type { CalendarDays, CalendarLesson, OngoingClass, StudentClass, TeacherClass, TodayLesson } from '@/api/records'
-import { TYPE_STUDENT } from '@/app/constants/codes'
+import { CourseClassStatus, EnrolStatus, TYPE_STUDENT } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { dateText, momentText, timeText } from '../market/values'
 import { Answer, type Context, type Handlers } from './handler'
@@ -123,11 +123,17 @@ function todayLesson(lesson: Lesson, { world, say, language }: Context): TodayLe
 }
 
 export const classLists: Handlers = {
-  /** One address for both sides, whose rows differ. */
-  getListCourseClassWithStatus: (_, context) =>
-    context.role === TYPE_STUDENT
-      ? new Answer(API_SUCCESS, '', studentClasses(context))
-      : taughtClasses(context).map(row => teacherClass(row, context)),
+  /** One address for both sides, whose rows differ. Only the finished classes are ever listed alone. */
+  getListCourseClassWithStatus({ status: asked }, context) {
+    const listed = <Row extends { status: string }>(rows: Row[], finished: string) =>
+      asked === finished ? rows.filter(({ status }) => status === finished) : rows
+    return context.role === TYPE_STUDENT
+      ? new Answer(API_SUCCESS, '', listed(studentClasses(context), EnrolStatus.TYPE_COURSE_STUDENT_FINISH))
+      : listed(
+          taughtClasses(context).map(row => teacherClass(row, context)),
+          CourseClassStatus.COURSE_STATUS_FINISH,
+        )
+  },
   getListCourseClassWith3Status: (_, context) =>
     taughtClasses(context)
       .map(row => teacherClass(row, context))

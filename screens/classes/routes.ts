@@ -1,4 +1,5 @@
 import { forStudent, forTeacher, later } from '@/app/navigation/bind'
+import { FinishedClassesStudent, FinishedClassesTeacher } from './lists/FinishedClassesScreens'
 import { StudentClassesScreen } from './lists/StudentClassesScreen'
 import { TeacherClassesScreen } from './lists/TeacherClassesScreen'
 
@@ -10,6 +11,8 @@ export const classesTabs = {
 
 export const classesRoutes = {
   ...classesTabs,
+  ViewCompleteCourseTeacher: forTeacher(() => FinishedClassesTeacher),
+  ViewCompleteCourseStudent: forStudent(() => FinishedClassesStudent),
   ...later(
     'CheckInStudent',
     'CheckInTeacher',
@@ -28,8 +31,6 @@ export const classesRoutes = {
     'CourseCalendarTeacherDetail',
     'CourseCalendarStudentDetail',
     'ItemTabCourseStudent',
-    'ViewCompleteCourseTeacher',
-    'ViewCompleteCourseStudent',
     'AllStudentOfClass',
     'AllLessonOfStudentRegister',
     'SearchSwapLesson',

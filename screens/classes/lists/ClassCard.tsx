@@ -32,7 +32,7 @@ export const ClassCard = ({ picture, title, index, onPress, style, children }: P
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginBottom: 10, backgroundColor: COLORS.WHITE },
-  picture: { width: '40%', backgroundColor: COLORS.GREY },
+  picture: { width: '40%' },
   facts: { flex: 1, gap: 6, padding: 10 },
   title: { color: COLORS.GREY_COLOR_PROFILE },
 })

@@ -48,7 +48,7 @@ export function StudentClassCard({ row, index, button, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%' },
+  picture: { width: '100%', backgroundColor: COLORS.GREY },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   code: { flexGrow: 1, color: COLORS.GREY_COLOR_PROFILE },
   price: { color: COLORS.GREY_DANK },

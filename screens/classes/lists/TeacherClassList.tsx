@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { OngoingClass, TeacherClass } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -41,6 +42,6 @@ export function TeacherClassList({ rows, reload, isOffered }: Props) {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: 'transparent' },
-  whole: { width: '100%' },
+  whole: { width: '100%', backgroundColor: COLORS.GREY },
   cropped: { width: '100%', height: 110 },
 })

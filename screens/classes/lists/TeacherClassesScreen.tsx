@@ -20,7 +20,9 @@ import {
   getTeacherCancelNumberLate,
   teacherCancelClass,
 } from '@/tasks/classes'
+import { checkExistPaymentMethod, getListResumes, getStatusPurchasePlanDetail } from '@/tasks/money'
 import { ClassTabs } from './ClassTabs'
+import { PurchasedPlans } from './PurchasedPlans'
 import { TeacherClassList } from './TeacherClassList'
 import { TutorRating } from './TutorRating'
 
@@ -41,16 +43,25 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
   const navigation = useNavigation()
   const held = useSlice('getListCourseClassWithStatus')
   const ongoing = useSlice('getListCourseClassWith3Status')
-  const rating = useSlice('getTeacherCancelNumberLate')
+  const loading = [
+    held,
+    ongoing,
+    useSlice('getTeacherCancelNumberLate'),
+    useSlice('getStatusPurchasePlanDetail'),
+    // A plan's button leads on by these.
+    useSlice('checkExistPaymentMethod'),
+    useSlice('getListResumes'),
+  ].some(slice => slice.loading)
 
   const askAll = useRequest(getListCourseClassWithStatusAll, told)
   const askOngoing = useRequest(getListCourseClassWith3Status, told)
+  const askPlans = useRequest(getStatusPurchasePlanDetail, told)
   const askCancelled = useRequest(getListCourseClassWithStatusCancel, told)
 
   return (
     <ClassTabs
       title={t.my_course}
-      loading={held.loading || ongoing.loading || rating.loading}
+      loading={loading}
       backdrop={<Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />}
       params={params}
       changedBy={changedBy}
@@ -72,6 +83,16 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
               isOffered
             />
           ),
+        },
+        {
+          title: t.pending,
+          testID: 'PENDING',
+          load() {
+            askPlans(base(type), type)
+            dispatch(checkExistPaymentMethod(base(type), type))
+            dispatch(getListResumes(base(type), type))
+          },
+          page: reload => <PurchasedPlans reload={reload} />,
         },
         {
           title: t.cancelled,

@@ -1,0 +1,94 @@
+import { Image, StyleSheet, View } from 'react-native'
+import type { StudentClass, TeacherClass } from '@/api/records'
+import { CourseClassStatus, EnrolStatus } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_CHECK_GREEN } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { getListCourseClassWithStatusComplete, getListCourseClassWithStatusCompleteStudent } from '@/tasks/classes'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { KVText } from '@/ui/KVText'
+import { testIdProps } from '@/ui/testIdProps'
+import { ClassCard } from './ClassCard'
+
+type Props<Row> = { rows: readonly Row[]; loading: boolean; reload: () => void; onOpen: (row: Row) => void }
+
+/** The classes that are over. Those that the phone holds are shown until the server has answered. */
+function FinishedClasses<Row extends StudentClass | TeacherClass>({ rows, loading, reload, onOpen }: Props<Row>) {
+  const t = useStrings()
+  return (
+    <ScreenFrame title={t.view_completed_teacher} loading={loading}>
+      <RefreshingList
+        testID="lstCourse"
+        data={rows}
+        reload={reload}
+        style={rows.length > 0 && styles.list}
+        row={(row, index) => (
+          <ClassCard
+            picture={<CoursePicture images={row.image} style={styles.picture} />}
+            title={row.course_title}
+            index={index}
+            onPress={() => onOpen(row)}
+          >
+            <KVText style={styles.code}>{row.code}</KVText>
+            <View style={styles.end}>
+              <KVText size="medium" style={styles.price} {...testIdProps(`txtPrice_${index}`)}>
+                $ {row.price}
+              </KVText>
+              <Image source={IC_CHECK_GREEN} style={styles.icon} />
+            </View>
+          </ClassCard>
+        )}
+      />
+    </ScreenFrame>
+  )
+}
+
+export function FinishedClassesTeacher() {
+  const { type } = useRole()
+  const navigation = useNavigation()
+  const { courseClassesComplete: rows } = useSlice('getListCourseClassWithStatus')
+  const asked = useOwnAnswer(getListCourseClassWithStatusComplete, {
+    type,
+    status: CourseClassStatus.COURSE_STATUS_FINISH,
+  })
+  return (
+    <FinishedClasses
+      {...asked}
+      rows={rows}
+      onOpen={row => navigation.navigate(SCREENS.CourseDetailTeacher, { params: row })}
+    />
+  )
+}
+
+export function FinishedClassesStudent() {
+  const { type } = useRole()
+  const navigation = useNavigation()
+  const { courseClassesComplete: rows } = useSlice('getListCourseClassWithStatusStudent')
+  const asked = useOwnAnswer(getListCourseClassWithStatusCompleteStudent, {
+    type,
+    status: EnrolStatus.TYPE_COURSE_STUDENT_FINISH,
+  })
+  return (
+    <FinishedClasses
+      {...asked}
+      rows={rows}
+      onOpen={({ course_id }) => navigation.navigate(SCREENS.CourseDetailStudent, { params: course_id })}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: COLORS.GREY },
+  picture: { width: '100%', backgroundColor: COLORS.GREY },
+  code: { color: COLORS.GREY_COLOR_PROFILE },
+  end: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', gap: 10 },
+  price: { paddingBottom: 4, color: COLORS.GREY_DANK },
+  icon: { width: 30, height: 30 },
+})

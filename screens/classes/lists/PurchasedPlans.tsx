@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import type { PurchasedPlanSlot } from '@/api/records'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { numberLesson } from '@/state/slices/local'
+import { useSlice } from '@/state/useSlice'
+import { mergeNewData } from '@/tasks/money'
+import { PlanCard } from './PlanCard'
+
+/** The plans that a tutor has bought and not yet used. Each leads to the next missing step of its course. */
+export function PurchasedPlans({ reload }: { reload: () => void }) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { purchasePlanDetails: plans } = useSlice('getStatusPurchasePlanDetail')
+  const { result: account } = useSlice('checkExistPaymentMethod')
+  const { resumes } = useSlice('getListResumes')
+
+  const createCourse = (plan: PurchasedPlanSlot) => {
+    dispatch(numberLesson(plan.max_lession_can_open_each_class))
+    dispatch(mergeNewData({ ...plan, isFromPuchasePlan: true }))
+    const isVerified = account && account.is_exist_payment_method && account.is_exist_br_image
+    if (!isVerified) navigation.navigate(SCREENS.CreateCourseAccountVerification, { params: true })
+    else if (!resumes.length) navigation.navigate(SCREENS.CreateCourseIntroduceYourself, { params: true })
+    else navigation.push(SCREENS.CreateCourseFillDetail, { params: true })
+  }
+  return (
+    <RefreshingList
+      data={plans}
+      reload={reload}
+      numColumns={2}
+      style={styles.list}
+      contentContainerStyle={plans.length > 0 && styles.cards}
+      columnWrapperStyle={styles.row}
+      row={plan => <PlanCard plan={plan} onCreate={() => createCourse(plan)} />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: 'transparent' },
+  cards: { padding: 10, gap: 10 },
+  row: { gap: 10 },
+})
