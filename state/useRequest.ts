@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { strings } from '@/app/i18n'
-import { listen } from './outcomes'
 import type { Outcome } from './request'
 import { useRole } from './roles'
 import type { Kind } from './tasks'
+import { useOutcomes } from './useOutcomes'
 
 type Family<Result> = {
   types: { SUCCESS: string; FAILURE: string; STOP: string }
@@ -18,20 +18,24 @@ const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JS
 /**
  * How a screen hears the end of a request that it sent itself. Returns `send`; afterwards `success` or `failure` is
  * called once for the newest request sent here, or for each when the operation queues. A lost session (a failure without
- * a text) calls neither, since the user is on the way to the sign-in screen.
+ * a text) calls neither, since the user is on the way to the sign-in screen; `lost` is for a page that says so.
  *
  * A reading request that another screen's has displaced is sent again when that one has ended. An acting one never is:
  * pressed again while one runs, it takes that one's outcome.
  */
 export function useRequest<Args extends unknown[], Request, Result>(
   family: Family<Result> & ((...args: Args) => { type: string; payload: { request: Request; type?: string } }),
-  on: { success?: (response: Result, request: unknown) => void; failure?: (cause: string) => void } = {},
+  on: {
+    success?: (response: Result, request: unknown) => void
+    failure?: (cause: string) => void
+    lost?: () => void
+  } = {},
 ) {
   const dispatch = useDispatch()
   const role = useRole()
   const sent = useRef<ReturnType<typeof family>[]>([])
 
-  const ended = useEffectEvent((action: UnknownAction) => {
+  const ended = (action: UnknownAction) => {
     const { SUCCESS, FAILURE, STOP } = family.types
     const waiting = sent.current
     if (!waiting.length || (action.type !== SUCCESS && action.type !== FAILURE && action.type !== STOP)) return
@@ -42,13 +46,16 @@ export function useRequest<Args extends unknown[], Request, Result>(
         ? waiting[0]
         : (waiting.find(({ payload }) => payload.request === action.request) ??
           waiting.find(({ payload }) => sameContent(payload.request, action.request)))
-    if (action.type === FAILURE && action.response === '') return void (sent.current = [])
+    if (action.type === FAILURE && action.response === '') {
+      sent.current = []
+      return on.lost?.()
+    }
     if (!answered) return void (family.does === 'reads' && dispatch(waiting[0]))
     sent.current = waiting.filter(request => request !== answered)
     if (action.type === SUCCESS) on.success?.((action as Outcome<Result>).response, action.request)
     else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
-  })
-  useEffect(() => listen(action => ended(action)), [])
+  }
+  useOutcomes(ended)
 
   return useCallback(
     (...args: Args) => {

@@ -1,11 +1,15 @@
 import { forEither, forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { ContactScreen } from './settings/ContactScreen'
 import { EditPasswordScreen } from './profile/EditPasswordScreen'
+import { EditProfileScreen } from './profile/EditProfileScreen'
+import { EditResumeScreen } from './resumes/EditResumeScreen'
 import { ForgotPasswordScreen } from './signIn/ForgotPasswordScreen'
 import { ForgotPasswordSuccessScreen } from './signIn/ForgotPasswordSuccessScreen'
 import { LanguageScreen } from './settings/LanguageScreen'
 import { ProfileStudentScreen } from './profile/ProfileStudentScreen'
 import { ProfileTeacherScreen } from './profile/ProfileTeacherScreen'
+import { ResumeScreen } from './resumes/ResumeScreen'
+import { ResumesScreen } from './resumes/ResumesScreen'
 import { SettingsScreen } from './settings/SettingsScreen'
 import { SignInScreen } from './signIn/SignInScreen'
 
@@ -27,6 +31,10 @@ export const accountRoutes = {
   Language: lazily(() => LanguageScreen),
   ContactKelvora: lazily(() => ContactScreen),
   EditPassword: forEither(() => EditPasswordScreen),
+  EditProfile: forEither(() => EditProfileScreen),
+  ManageCv: forTeacher(() => ResumesScreen),
+  MyCvDetail: forTeacher(() => ResumeScreen),
+  AddAndEditCV: forTeacher(() => EditResumeScreen),
   ...later(
     'RegisterTeacher',
     'RegisterTeacherStepTwo',
@@ -34,10 +42,6 @@ export const accountRoutes = {
     'RegisterStudent',
     'RegisterStudentStepTwo',
     'RegisterTeacherSuccess',
-    'EditProfile',
-    'ManageCv',
-    'MyCvDetail',
-    'AddAndEditCV',
     'EditIntroduceScreen',
     'EditFavour',
   ),

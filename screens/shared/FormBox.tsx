@@ -7,15 +7,15 @@ import type { KVTextInputProps } from '@/ui/KVTextInput'
 
 type Props = KVTextInputProps & { title: string; lines: number; disable?: boolean; meta: FieldMeta }
 
-/** A text of one or more lines under its title. */
+/** A text of one or more lines under its title, if it has one. The box grows with a longer text. */
 export const FormBox = ({ title, lines, disable, ...input }: Props) => (
   <View style={styles.field}>
-    <KVText style={styles.title}>{title}</KVText>
+    {!!title && <KVText style={styles.title}>{title}</KVText>}
     <KVFormTextInput
       {...input}
       editable={!disable}
       multiline={lines > 1}
-      style={[styles.box, { height: 20 + lines * 20 }, disable && styles.disabled]}
+      style={[styles.box, { minHeight: 20 + lines * 20 }, disable && styles.disabled]}
     />
   </View>
 )

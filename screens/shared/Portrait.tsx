@@ -3,11 +3,19 @@ import { serverPicture } from '@/app/constants/config'
 import { IC_NO_AVATAR } from '@/app/constants/images'
 import { KVImage } from '@/ui/KVImage'
 
+type Props = {
+  /** Of a picture that the server has. */
+  path?: string
+  /** The address of one that it has not yet. */
+  uri?: string
+  size: number
+}
+
 /** A member's round picture; a drawn person stands in for a missing one. */
-export const Portrait = ({ path, size }: { path?: string; size: number }) => (
+export const Portrait = ({ path, uri = path && serverPicture(path), size }: Props) => (
   <View style={[styles.circle, { width: size, height: size }]}>
     <Image source={IC_NO_AVATAR} style={styles.nobody} />
-    {!!path && <KVImage source={serverPicture(path)} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+    {!!uri && <KVImage source={uri} resizeMode="cover" style={StyleSheet.absoluteFill} />}
   </View>
 )
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { checkNull } from '@/app/constants/utils'
-import { useLanguage, useStrings } from '@/app/i18n'
+import { useStrings } from '@/app/i18n'
 import { useRole } from '@/state/roles'
 import { KVText } from '@/ui/KVText'
 
@@ -15,6 +14,8 @@ type Props = {
     award?: Entry[]
     certification?: Entry[]
     self_introduce?: string
+    /** The courses that use a tutor's own CV. */
+    course_info?: string[]
   }
   name: string
   /** In words. */
@@ -27,7 +28,6 @@ const trimmed = (value?: string | number | null) => String(value ?? '').trim()
 /** All that a CV tells. Lists without a word are left out. */
 export function ResumeBody({ resume, name, gender }: Props) {
   const t = useStrings()
-  const isEnglish = useLanguage() === ENG
   const { accent } = useRole()
 
   const rows = (entries: Entry[] | undefined, unit = ''): Row[] =>
@@ -48,11 +48,12 @@ export function ResumeBody({ resume, name, gender }: Props) {
     { title: t.education, rows: rows(resume.education) },
     {
       title: t.teachingExperience,
-      rows: rows(resume.teacher_experience, isEnglish ? ' Year(s)' : ` ${t.year_new}`),
+      rows: rows(resume.teacher_experience, ` ${t.years_of_teaching}`),
     },
     { title: t.awards, rows: rows(resume.award, ` ${t.year_new}`) },
     { title: t.certification, rows: rows(resume.certification) },
     { title: t.self_introduce, rows: checkNull(resume.self_introduce) ? [] : [{ text: resume.self_introduce }] },
+    { title: t.course, rows: (resume.course_info || []).map(text => ({ text })) },
   ]
 
   return (

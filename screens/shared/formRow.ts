@@ -7,7 +7,7 @@ type TextRow = {
   clean?: (typed: string) => string
   /** Stands at the right end, such as "per lesson". */
   unit?: string
-  /** Draws a box of so many lines under the label. */
+  /** Draws a box of at least so many lines under the label; an empty label isn't drawn. */
   lines?: number
 }
 /** By itself the form holds the day as "YYYY-MM-DD". */

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { UnknownAction } from 'redux'
 import type { BaseRequest } from '@/api/endpoint'
 import type { RoleCode } from '@/app/constants/codes'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
-import { listen } from '@/state/outcomes'
 import type { Outcome } from '@/state/request'
 import { useRole } from '@/state/roles'
 import type { Kind } from '@/state/tasks'
+import { useOutcomes } from '@/state/useOutcomes'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 
@@ -64,12 +63,11 @@ export function useOwnAnswer<Result, Fields extends object>(
 
   // A correction of what the store holds, such as a pressed heart, carries no request: it is ours while the newest answer is.
   const newest = useRef<unknown>(undefined)
-  const follow = useEffectEvent(({ type, request, response }: UnknownAction) => {
+  useOutcomes(({ type, request, response }) => {
     if (type !== read.types.SUCCESS) return
     if (request) newest.current = request
     else if (held && held.request === newest.current) setHeld({ ...held, answer: response as Result })
   })
-  useEffect(() => listen(action => follow(action)), [])
 
   return { answer: held?.question === question ? held.answer : undefined, loading: asking === question, reload }
 }

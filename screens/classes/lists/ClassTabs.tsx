@@ -1,7 +1,6 @@
 import { TabBarLayoutContext } from '@react-navigation/bottom-tabs'
 import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { UnknownAction } from 'redux'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage } from '@/app/i18n'
@@ -10,8 +9,8 @@ import { useTabPress } from '@/app/navigation/useTabPress'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { TabbedPages } from '@/screens/shared/TabbedPages'
 import { useBadges } from '@/screens/shared/useBadges'
-import { listen } from '@/state/outcomes'
 import { useRole } from '@/state/roles'
+import { useOutcomes } from '@/state/useOutcomes'
 import { KVButton } from '@/ui/KVButton'
 import type { Tab } from '@/ui/TabStrip'
 import { testIdProps } from '@/ui/testIdProps'
@@ -50,8 +49,7 @@ export function ClassTabs({ title, tabs, loadedOnReturn, changedBy, params, hist
     },
     { alsoLong: true },
   )
-  const follow = useEffectEvent(({ type }: UnknownAction) => changedBy.includes(type) && tabs[shown].load())
-  useEffect(() => listen(action => follow(action)), [])
+  useOutcomes(({ type }) => changedBy.includes(type) && tabs[shown].load())
 
   const show = (tab: number) => {
     setShown(tab)

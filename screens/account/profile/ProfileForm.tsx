@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native'
+import type { MemberProfile, MemberRole } from '@/api/records'
+import { TYPE_AVATAR } from '@/app/constants/codes'
+import { findAspectRatio } from '@/app/constants/pictures'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import type { PickedPicture } from '@/app/platform/picture'
+import { FormRows } from '@/screens/shared/FormRows'
+import { PortraitPicker } from '@/screens/shared/PortraitPicker'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useGenders } from '@/screens/shared/useGenders'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useForm } from '@/state/form'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { updateProfile } from '@/tasks/accounts'
+import { profileRules } from './profileRules'
+
+type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
+
+export function ProfileForm({ member, images }: Props) {
+  const t = useStrings()
+  const role = useRole()
+  const navigation = useNavigation()
+  const base = useBaseRequest()
+  const { loading: saving } = useSlice('updateProfile')
+  const { student } = useSlice('auth')
+  const { genders, loading } = useGenders(showAlert)
+  const isCompany = member.teacher_type === '1'
+  const mayGiveEmail = role.isStudent && !!student && !student.email
+
+  const { last_name, first_name, phone, email, gender, dob } = member
+  const picture: PickedPicture[] = []
+  const form = useForm(
+    { last_name, first_name, phone, email, gender, dob, picture },
+    {
+      rules: values => profileRules(values, member, t),
+      onSubmit: values => save({ ...base(role.type), type: role.type, ...values }, role.type),
+    },
+  )
+  const save = useRequest(updateProfile, {
+    success: ({ message = '' }) => showAlert(message, () => navigation.navigate(role.profile)),
+    failure: showAlert,
+    lost: () => showAlert(t.section_expired),
+  })
+
+  return (
+    <ScreenFrame
+      title={t.my_profile}
+      action={{ text: t.update, onPress: form.submit, testID: 'btnUpdate' }}
+      loading={saving || loading}
+      scroll
+      contentStyle={styles.page}
+    >
+      <PortraitPicker form={form} path={findAspectRatio(images, TYPE_AVATAR)} caption={t.update_profile_picture} />
+      <FormRows
+        form={form}
+        rows={[
+          { name: 'last_name', label: isCompany ? t.company_name : t.englishFullName },
+          { name: 'first_name', label: isCompany ? t.contact_person_name : t.chineseFullName },
+          { name: 'phone', label: t.mobile, kind: 'phone' },
+          { name: 'email', label: t.email, kind: 'email', readOnly: !mayGiveEmail },
+          { name: 'gender', label: t.gender, kind: 'choice', choices: genders },
+          {
+            name: 'dob',
+            label: t.birthday,
+            kind: 'date',
+            placeholder: t.select,
+            formatDate: 'YYYY/MM/DD',
+            maxDate: new Date(),
+          },
+        ]}
+      />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 20, padding: 10, paddingTop: 20 } })

@@ -1,0 +1,17 @@
+import type { MemberRole, ProfileChange } from '@/api/records'
+import { checkNull, validateEmail } from '@/app/constants/utils'
+import type { Strings } from '@/app/i18n'
+import { missing } from '@/state/form'
+
+/** Who signs in with Facebook or Apple needs no phone and no e-mail. */
+export function profileRules(values: ProfileChange, { facebook, apple_id }: Partial<MemberRole>, t: Strings) {
+  const { phone, email } = values
+  const always = missing(values, { last_name: t.please_input_lastname })
+  if (!checkNull(facebook) || !checkNull(apple_id)) return always
+  return [
+    ...always,
+    ...missing(values, { phone: t.please_input_mobile, email: t.please_input_email }),
+    { field: 'phone' as const, wrong: phone.length !== 8, text: t.please_input_8_digit_phone_number },
+    { field: 'email' as const, wrong: !validateEmail(email), text: t.invalid_email_format },
+  ]
+}

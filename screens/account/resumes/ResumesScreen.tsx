@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useGenders } from '@/screens/shared/useGenders'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useOutcomes } from '@/state/useOutcomes'
+import { addAndEditCv, getListResumes } from '@/tasks/money'
+import { KVButton } from '@/ui/KVButton'
+import { testIdProps } from '@/ui/testIdProps'
+import { ADD_NEW_CV } from './modes'
+import { ResumeCard } from './ResumeCard'
+import { useShareResume } from './useShareResume'
+
+/** A tutor's own CVs, one for each field that they teach. */
+export function ResumesScreen() {
+  const t = useStrings()
+  const navigation = useNavigation()
+  const { answer, loading, reload } = useOwnAnswer(getListResumes, {})
+  const { nameOf } = useGenders()
+  const share = useShareResume()
+  useOutcomes(({ type }) => type === addAndEditCv.types.SUCCESS && reload())
+
+  return (
+    <ScreenFrame title={t.manageMyCV} loading={loading}>
+      <RefreshingList
+        data={answer}
+        reload={reload}
+        contentContainerStyle={styles.list}
+        row={(resume, position) => (
+          <ResumeCard
+            resume={resume}
+            gender={nameOf(resume.gender)}
+            position={position}
+            onPress={() => navigation.navigate(SCREENS.MyCvDetail, { params: resume })}
+            onShare={() => share(resume.id)}
+          />
+        )}
+      />
+      <View style={styles.footer}>
+        <KVButton
+          {...testIdProps('btnAddNewCV')}
+          text={t.add_new_cv}
+          customColorButton={COLORS.BLUE}
+          onPress={() => navigation.navigate(SCREENS.AddAndEditCV, { params: { type: ADD_NEW_CV } })}
+        />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, padding: 10 },
+  footer: { padding: 10 },
+})

@@ -1,0 +1,101 @@
+import { useStrings } from '@/app/i18n'
+import { FormRows } from '@/screens/shared/FormRows'
+import { itemOf, type Form } from '@/state/form'
+import { emptyRow, emptySchooling, plainYear, type ResumeDraft, type Row, type SchoolRow } from './resumeDraft'
+import { RowGroup } from './RowGroup'
+import { useRows } from './useRows'
+
+const entry = ({ description, year }: Row) => `${description.trim()} ${year.trim()}`
+const schooling = ({ school, description, year }: SchoolRow) =>
+  `${school.trim()} ${description.trim()} (${year.trim()})`
+
+/** The four lists of a CV. Of experience there is one row. */
+export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
+  const t = useStrings()
+  const education = useRows(form, 'education', schooling)
+  const experience = useRows(form, 'teacher_experience', (row: Row) => `${entry(row)} ${t.years_of_teaching}`)
+  const awards = useRows(form, 'award', entry)
+  const certificates = useRows(form, 'certification', entry)
+
+  return (
+    <>
+      <RowGroup
+        {...education}
+        title={t.education}
+        name="Education"
+        onAdd={() => education.add(emptySchooling)}
+        fields={
+          <FormRows
+            form={itemOf(form, 'education', education.rows.length)}
+            rows={[
+              { name: 'school', label: t.school, placeholder: t.example_school, testID: 'txtEducation' },
+              {
+                name: 'description',
+                label: t.qualification,
+                placeholder: t.example_qualification,
+                testID: 'txtQualification',
+              },
+              { name: 'year', label: t.year, placeholder: t.example_school_year, testID: 'txtSchoolYear' },
+            ]}
+          />
+        }
+      />
+      <RowGroup
+        {...experience}
+        title={t.teachingExperience}
+        name="Experience"
+        fields={
+          !experience.rows.length && (
+            <FormRows
+              form={itemOf(form, 'teacher_experience', 0)}
+              rows={[
+                {
+                  name: 'description',
+                  label: t.teaching_items,
+                  placeholder: t.example_teaching_items,
+                  testID: 'txtExperienceDesc',
+                },
+                {
+                  name: 'year',
+                  label: t.teachingExperience,
+                  placeholder: t.example_years_of_teaching,
+                  testID: 'txtExperienceYear',
+                },
+              ]}
+            />
+          )
+        }
+      />
+      <RowGroup
+        {...awards}
+        title={t.awards}
+        name="Award"
+        onAdd={() => awards.add(emptyRow)}
+        fields={
+          <FormRows
+            form={itemOf(form, 'award', awards.rows.length)}
+            rows={[
+              { name: 'description', label: t.awards, testID: 'txtAwardDesc' },
+              { name: 'year', label: t.year, testID: 'txtAwardYear' },
+            ]}
+          />
+        }
+      />
+      <RowGroup
+        {...certificates}
+        title={t.certification}
+        name="Certificate"
+        onAdd={() => certificates.add(emptyRow, typed => ({ ...typed, year: plainYear(typed.year) }))}
+        fields={
+          <FormRows
+            form={itemOf(form, 'certification', certificates.rows.length)}
+            rows={[
+              { name: 'description', label: t.certification, testID: 'txtCertificateDesc' },
+              { name: 'year', label: t.year, testID: 'txtCertificateYear' },
+            ]}
+          />
+        }
+      />
+    </>
+  )
+}
