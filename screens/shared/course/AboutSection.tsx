@@ -15,7 +15,7 @@ import { firstClass, type ShownCourse } from './shownCourse'
 
 const YES = '1'
 
-const sundays = (month: string) =>
+const sundays = (month?: string) =>
   Object.fromEntries(
     weeksOfMonth(dayjs(month).toDate()).map(([sunday]) => [
       dayjs(sunday).format('YYYY-MM-DD'),
@@ -29,7 +29,7 @@ export function AboutSection({ course }: { course: ShownCourse }) {
   const lang = useLanguage()
   const { calendarObj: lessons = {}, course_type_id } = course
   const [begins = ''] = Object.keys(lessons)
-  const [month, setMonth] = useState(begins)
+  const [month, setMonth] = useState(begins || undefined)
   const { ClassLession = [], total_lession_time } = firstClass(course) ?? {}
   const takesOneMonth = new Set(Object.keys(lessons).map(day => day.slice(0, 7))).size < 2
   const isOneOfMany = course_type_id === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS
