@@ -22,7 +22,8 @@ test.each([
   ['one lesson', { ...WHOLE, course_type_id: '3' }, 10, 'HK$80/共10堂', '$80/10 Lesson(s)'],
   ['any lessons', { ...WHOLE, course_type_id: '4' }, 10, 'HK$80/共1堂', '$80/1 Lesson(s)'],
   ['a price of 0', { ...WHOLE, price: 0 }, 10, '共10堂', '10 Lesson(s)'],
-  ['a price without its amount', { course_type_id: '2', price: '800' }, '', '共0堂', '0 Lesson(s)'],
+  ['an agreed private lesson', { ...WHOLE, course_type_id: '2' }, undefined, 'HK$80/共1堂', '$80/1 Lesson(s)'],
+  ['a price without its amount', { course_type_id: '3', price: '800' }, '', '共0堂', '0 Lesson(s)'],
 ])('price of %s', (_, course, ofClass, inChinese, inEnglish) => {
   const lessons = lessonCount(course, ofClass)
   expect([priceLine(course, lessons, chinese), priceLine(course, lessons, english)]).toEqual([inChinese, inEnglish])

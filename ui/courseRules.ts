@@ -36,7 +36,9 @@ const wholeNumber = (value?: Figure) => parseInt(String(value), 10) || 0
 /** How many lessons the price line names: lists and details say `ofClass`, the featured card counts only whole courses. */
 export const lessonCount = (course: PricedCourse, ofClass?: Figure, onlyWholeCourses = false) => {
   const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : course.course_type_id === ANY_LESSONS
-  return single ? 1 : checkNull(ofClass) ? 0 : ofClass
+  if (single) return 1
+  // A private lesson that was agreed on in a chat comes without its class.
+  return checkNull(ofClass) ? Number(isPrivate(course)) : ofClass
 }
 
 function line(amount: Figure | undefined, lessons: string | number, { t, lang }: Language) {
