@@ -49,7 +49,7 @@ export function Sheet({ card, bounces, whole, title, header, style, children, ..
       <KeyboardAvoidingView
         behavior="padding"
         // What is on its way out takes no second press.
-        style={[styles.screen, card && styles.middle, { pointerEvents: visible ? 'box-none' : 'none' }]}
+        style={[styles.screen, card && styles.middle, visible ? styles.besideIsFree : styles.untouchable]}
       >
         <Animated.View
           role="dialog"
@@ -83,6 +83,9 @@ const styles = StyleSheet.create({
   darker: { backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   beside: { flex: 1, cursor: 'auto' },
   screen: { flex: 1, justifyContent: 'flex-end' },
+  // A browser understands this value only in a style sheet.
+  besideIsFree: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
   middle: { justifyContent: 'center', alignItems: 'center' },
   panel: {
     width: '100%',
