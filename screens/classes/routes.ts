@@ -2,6 +2,10 @@ import { forStudent, forTeacher, later } from '@/app/navigation/bind'
 import { FinishedClassesStudent, FinishedClassesTeacher } from './lists/FinishedClassesScreens'
 import { StudentClassesScreen } from './lists/StudentClassesScreen'
 import { TeacherClassesScreen } from './lists/TeacherClassesScreen'
+import { CheckedInScreen } from './roster/CheckedInScreen'
+import { RosterScreen } from './roster/RosterScreen'
+import { ScannerScreen } from './roster/ScannerScreen'
+import { TodayLessonsScreen } from './roster/TodayLessonsScreen'
 
 /** Those that stand in a tab bar. */
 export const classesTabs = {
@@ -13,10 +17,11 @@ export const classesRoutes = {
   ...classesTabs,
   ViewCompleteCourseTeacher: forTeacher(() => FinishedClassesTeacher),
   ViewCompleteCourseStudent: forStudent(() => FinishedClassesStudent),
+  CheckInTeacher: forTeacher(() => TodayLessonsScreen),
+  CheckInStudent: forStudent(() => ScannerScreen),
+  CheckInSuccess: forStudent(() => CheckedInScreen),
+  AllStudentOfClass: forTeacher(() => RosterScreen),
   ...later(
-    'CheckInStudent',
-    'CheckInTeacher',
-    'CheckInSuccess',
     'DeclineSignUpRequestTeacher',
     'CourseCalendarTeacher',
     'CourseCalendarStudent',
@@ -31,7 +36,6 @@ export const classesRoutes = {
     'CourseCalendarTeacherDetail',
     'CourseCalendarStudentDetail',
     'ItemTabCourseStudent',
-    'AllStudentOfClass',
     'AllLessonOfStudentRegister',
     'SearchSwapLesson',
   ),

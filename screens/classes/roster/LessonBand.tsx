@@ -1,0 +1,66 @@
+import dayjs from 'dayjs'
+import { Image, StyleSheet, View } from 'react-native'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_TIME_HITE } from '@/app/constants/images'
+import type { RosterLesson } from '@/screens/shared/lessonSwap'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { teacherCancelLesson } from '@/tasks/classes'
+import { Icon } from '@/ui/Icon'
+import { KVText } from '@/ui/KVText'
+import { CancelButton, cancelled } from './CancelButton'
+import { CheckInCode } from './CheckInCode'
+
+const {
+  REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS,
+  REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
+} = CourseTypeCode
+
+/** Lessons that are only sold together are called off together. One made for a swap has no id to call it off by. */
+const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: RosterLesson) =>
+  type !== ALL_LESSONS && type !== ONE_LESSON && !!course_lesson_id && dayjs().isBefore(start_time)
+
+/** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
+export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const cancel = useRequest(teacherCancelLesson, cancelled)
+  return (
+    <View style={styles.band}>
+      <View style={styles.facts}>
+        <KVText size="small" style={styles.text}>
+          {lesson.display_date}
+        </KVText>
+        <View style={styles.line}>
+          <Image source={IC_TIME_HITE} style={styles.clock} />
+          <KVText size="small" style={styles.text}>
+            {lesson.display_time}
+          </KVText>
+        </View>
+        <View style={styles.line}>
+          <Icon name="place" size={20} color={COLORS.WHITE} />
+          <KVText size="small" style={styles.text}>
+            {lesson.district}
+          </KVText>
+        </View>
+      </View>
+      {canBeCancelled(lesson) && (
+        <CancelButton
+          purpose="cancelLesson"
+          onSubmit={remarks => cancel({ ...base(type), class_lession_id: lesson.course_lesson_id, remarks }, type)}
+        />
+      )}
+      <CheckInCode lesson={lesson} onClose={onCodeShown} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: COLORS.COLOR_SWAP },
+  facts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  clock: { width: 20, height: 20 },
+  text: { flexShrink: 1, color: COLORS.WHITE },
+})

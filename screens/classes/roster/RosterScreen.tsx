@@ -1,0 +1,72 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { ImageBackground, StyleSheet } from 'react-native'
+import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { lessonKey, type RosterLesson } from '@/screens/shared/lessonSwap'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRefreshControl } from '@/screens/shared/useRefreshControl'
+import { useSlice } from '@/state/useSlice'
+import { getStudentEnrolClassLessionDetail } from '@/tasks/classes'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { LessonBand } from './LessonBand'
+import { StudentRow } from './StudentRow'
+import { useStudentActions } from './useStudentActions'
+
+/** Who comes to one lesson, and who has moved away from it. */
+export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson }>) {
+  const { params: lesson } = route.params
+  const t = useStrings()
+  const { answer, loading, reload } = useOwnAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { loading: cancelling } = useSlice('teacherCancelLesson')
+  const refreshControl = useRefreshControl(reload)
+  const actions = useStudentActions(lesson, reload)
+
+  const students = answer?.student
+  const section = (title: string, moved: boolean) => (
+    <>
+      <SectionHeading text={title} />
+      {students ? (
+        students
+          .filter(({ swap_to }) => !!swap_to === moved)
+          .map(student => (
+            <StudentRow
+              key={student.student_id}
+              student={student}
+              isSwappedIn={!!student.is_swap && lesson.is_swap_class}
+              actions={moved ? [actions.contact(student)] : actions.all(student)}
+            />
+          ))
+      ) : (
+        <KVEmptyView bgc="transparent" style={styles.empty} />
+      )}
+    </>
+  )
+
+  return (
+    <ScreenFrame title={lesson.course_title} loading={loading || cancelling}>
+      <LessonBand lesson={lesson} onCodeShown={reload} />
+      <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.roster}>
+        <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
+          {students?.length === 0 ? (
+            <KVEmptyView bgc="transparent" />
+          ) : (
+            <>
+              {section(t.students, false)}
+              {section(t.is_swap_students, true)}
+            </>
+          )}
+        </KVScrollView>
+      </ImageBackground>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  roster: { flex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  content: { flexGrow: 1, gap: 10, paddingVertical: 15 },
+  empty: { flex: 0, paddingVertical: 30 },
+})

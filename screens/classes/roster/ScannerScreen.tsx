@@ -1,0 +1,41 @@
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { QrScanner } from '@/app/platform/qrScanner'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { checkInLesson } from '@/tasks/classes'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { readCheckInCode } from './readCheckInCode'
+
+/** The student checks in to a lesson by the code on the teacher's phone. */
+export function ScannerScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const isShown = useIsShown()
+  const { student, idStudent } = useSlice('auth')
+  const { loading } = useSlice('checkInStatus')
+
+  const fail = () => navigation.navigate(SCREENS.CheckInSuccess, { params: { is_checkIn: false } })
+  const checkIn = useRequest(checkInLesson, {
+    success: ({ params }) => navigation.navigate(SCREENS.CheckInSuccess, { params: { ...params, is_checkIn: true } }),
+    failure: fail,
+  })
+  const read = (text: string) => {
+    const lesson = readCheckInCode(text)
+    if (!student) return
+    if (!lesson) return fail()
+    checkIn({ ...base(type), ...lesson, student_id: idStudent, status: '1', type }, type)
+  }
+  return (
+    <ScreenFrame title={t.check_in} loading={loading}>
+      <QrScanner active={isShown} onCode={read} refused={<KVEmptyView message={t.camera_refused} />} />
+    </ScreenFrame>
+  )
+}

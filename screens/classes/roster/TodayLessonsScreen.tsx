@@ -1,0 +1,59 @@
+import { ImageBackground, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { getDaysCourseClassStatus } from '@/tasks/classes'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { KVText } from '@/ui/KVText'
+import { ClassCard } from '../lists/ClassCard'
+
+/** The teacher's lessons of today, each leading to its roster. */
+export function TodayLessonsScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  const navigation = useNavigation()
+  const { answer: lessons, loading, reload } = useOwnAnswer(getDaysCourseClassStatus, { type })
+  const hasLessons = !!lessons?.length
+  return (
+    <ScreenFrame title={t.lesson_check_in} shadow={false} loading={loading}>
+      <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.page}>
+        <RefreshingList
+          data={lessons}
+          reload={reload}
+          style={hasLessons && styles.clear}
+          ListHeaderComponent={hasLessons ? <SectionHeading text={t.today_schedule} /> : undefined}
+          ListHeaderComponentStyle={styles.heading}
+          row={(lesson, index) => (
+            <ClassCard
+              picture={<CoursePicture images={lesson.course_image} style={styles.picture} />}
+              title={lesson.course_title}
+              index={index}
+              onPress={() => navigation.navigate(SCREENS.AllStudentOfClass, { params: lesson })}
+            >
+              <KVText size="small">{lesson.display_time}</KVText>
+              <View style={styles.label}>
+                <KVText style={styles.labelText}>{t.check_in_days}</KVText>
+              </View>
+            </ClassCard>
+          )}
+        />
+      </ImageBackground>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  heading: { marginVertical: 10 },
+  picture: { width: '100%' },
+  label: { alignSelf: 'flex-end', padding: 8, borderRadius: 4, backgroundColor: COLORS.BLUE },
+  labelText: { color: COLORS.WHITE },
+})

@@ -1,0 +1,73 @@
+import type { RosterStudent } from '@/api/records'
+import { KIND_CHAT } from '@/app/constants/chat'
+import { TYPE_STUDENT } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import * as images from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { showDialog } from '@/app/platform/dialog'
+import type { TeacherChat } from '@/screens/shared/courseChat'
+import { lessonKey, type LessonToSwap, type RosterLesson } from '@/screens/shared/lessonSwap'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { checkInLesson } from '@/tasks/classes'
+import type { RowAction } from '@/ui/SwipeableRow'
+import { canMove } from './canMove'
+
+/** What a teacher can do about a student of a lesson. `onCheckedIn` is called after each check-in and its undoing. */
+export function useStudentActions(lesson: RosterLesson, onCheckedIn: () => void) {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { idTeacher } = useSlice('auth')
+  const send = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
+
+  const checkIn = ({ student_id, is_checkin }: RosterStudent) => {
+    const request = { ...lessonKey(lesson), student_id, status: is_checkin ? '0' : '1' } as const
+    showDialog(t.lesson_check_in, is_checkin ? t.confirm_cancel_check_in : t.confirm_check_in, [
+      { text: t.cancel },
+      { text: t.ok, onPress: () => send({ ...base(type), ...request, type: TYPE_STUDENT }, type) },
+    ])
+  }
+  const openSwap = (student: RosterStudent) => {
+    const params: LessonToSwap = { ...lesson, class_lession_id: lesson.course_lesson_id, ...student }
+    navigation.navigate(SCREENS.ClassSwapTeacherV2, { params })
+  }
+  const openChat = (student: RosterStudent) => {
+    const room = { teacher_id: idTeacher, class_lession_id: lesson.id, kind: KIND_CHAT }
+    const params: TeacherChat = { ...lesson, ...student, ...room }
+    navigation.navigate(SCREENS.InstanceChatTeacher, { params })
+  }
+
+  const contact = (student: RosterStudent): RowAction => ({
+    text: t.contact,
+    picture: images.IC_CONTACT_STUDENT,
+    color: COLORS.YELLOW_DARK,
+    testID: 'btnContact',
+    onPress: () => openChat(student),
+  })
+  const swap = (student: RosterStudent): RowAction => ({
+    text: t.swap,
+    picture: images.IC_SWAP_CLASS_WHITE,
+    color: COLORS.GREEN,
+    testID: 'btnSwap',
+    onPress: () => openSwap(student),
+  })
+  const all = (student: RosterStudent): RowAction[] => [
+    {
+      ...(student.is_checkin
+        ? { text: t.isCheckIn, picture: images.IC_SWAP_ISCHECKIN_WHITE, color: COLORS.COLOR_GRAY_DARK }
+        : { text: t.unCheckIn, picture: images.IC_SWAP_CHECKIN_WHITE, color: COLORS.COLOR_BLUE_DARK }),
+      testID: 'btnCheckIn',
+      onPress: () => checkIn(student),
+    },
+    ...(canMove(lesson, student.status) && !student.is_checkin ? [swap(student)] : []),
+    contact(student),
+  ]
+  return { all, contact }
+}
