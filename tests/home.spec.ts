@@ -29,7 +29,8 @@ test('a press on the open home tab shows the shortcuts, and the chosen page come
   app,
 }) => {
   const close = control(app, 'btnCloseStudentHome')
-  await control(app, 'CourseStudent').click()
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
   await control(app, 'HomeStudent').click()
   await expect(text(app, 'Search')).toBeVisible()
   await expect(close).toBeHidden()
