@@ -100,7 +100,9 @@ const payByPayMe = async (app: Page) => {
 
 test('the wallet app returns, also to an app that was closed meanwhile', async ({ app, market }) => {
   await asAlex(app, market)
+  const handedOver = app.waitForResponse(reply => /"open".*payme:/.test(reply.request().postData() ?? ''))
   await payByPayMe(app)
+  await handedOver
   await app.goto('about:blank')
   await expect.poll(() => enrolments(market).at(-1)?.status).toBe('3')
   await app.goto('/')
