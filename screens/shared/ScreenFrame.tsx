@@ -1,5 +1,5 @@
 import { useLayoutEffect, type ReactNode } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { hideLoading } from '@/state/actions/hideLoading'
@@ -28,7 +28,7 @@ type Props = {
   /** The role of a screen that learns it from its params; routes bound to a role need none. */
   role?: Role
   header?: KVHeaderProps
-  /** Lets the content scroll, above the keyboard where there is one. */
+  /** Lets the content scroll. */
   scroll?: boolean
   /** Makes scrolling content reload when it is pulled down. */
   reload?: () => void
@@ -86,8 +86,9 @@ export function ScreenFrame({
           {...props.header}
         />
       )}
-      {props.scroll ? (
-        <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
+      {/* What lies at the lower edge, such as a text box, stays above the keyboard. */}
+      <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
+        {props.scroll ? (
           <KVScrollView
             style={styles.clear}
             contentContainerStyle={[styles.content, props.contentStyle]}
@@ -95,14 +96,11 @@ export function ScreenFrame({
           >
             {props.children}
           </KVScrollView>
-          {props.footer}
-        </KeyboardAvoidingView>
-      ) : (
-        <View style={[styles.body, hasHeader && style]}>
-          {props.children}
-          {props.footer}
-        </View>
-      )}
+        ) : (
+          props.children
+        )}
+        {props.footer}
+      </KeyboardAvoidingView>
       <KVLoading loading={loading && isShown} />
     </KVSafeAreaView>
   )

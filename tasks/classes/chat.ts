@@ -2,6 +2,7 @@ import { apiClient } from '@/api/client'
 import { API_SUCCESS_BUT_NOT_DATA } from '@/api/codes'
 import type { ChatDetail } from '@/api/records'
 import { requestFamily, wholeReply } from '@/state/request'
+import { tellFailures } from '../tellFailures'
 
 /** Messages go out one after the other, in the order in which they were written. */
 export const sendChat = requestFamily('queued', 'SEND_CHAT', apiClient.sendChat)
@@ -17,4 +18,10 @@ export const updateReadStatus = requestFamily('queued', 'UPDATE_READ_STATUS', ap
   shape: wholeReply,
 })
 
-export const chatTasks = [sendChat.task, getChatDetailStudent.task, getChatDetailTeacher.task, updateReadStatus.task]
+export const chatTasks = [
+  sendChat.task,
+  tellFailures(sendChat),
+  getChatDetailStudent.task,
+  getChatDetailTeacher.task,
+  updateReadStatus.task,
+]

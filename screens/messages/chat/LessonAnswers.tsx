@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native'
 import type { ChatMessage } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { useStrings, type TextKey } from '@/app/i18n'
+import { useStrings } from '@/app/i18n'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import type { Room } from './useRoom'
 
-export type PendingProps = { proposal: ChatMessage; words: { accept: TextKey; decline: TextKey }; room: Room }
+export type PendingProps = { proposal: ChatMessage; accepting: string; room: Room }
 
 /** The student takes the offered time, or doesn't. */
-export function LessonAnswers({ proposal, words, room }: PendingProps) {
+export function LessonAnswers({ proposal, accepting, room }: PendingProps) {
   const t = useStrings()
-  const answer = (kind: 'accept' | 'decline') => (
+  const answer = (kind: 'accept' | 'decline', text: string) => (
     <KVButton
       {...testIdProps(`btn_${kind}`)}
-      text={t[words[kind]]}
+      text={text}
       height={35}
       customColorButton={COLORS.WHITE}
       styleText={styles.text}
@@ -23,8 +23,8 @@ export function LessonAnswers({ proposal, words, room }: PendingProps) {
   )
   return (
     <>
-      {answer('accept')}
-      {answer('decline')}
+      {answer('accept', accepting)}
+      {answer('decline', t.reject)}
     </>
   )
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { POSITION_CHAT_RIGHT } from '@/app/constants/chat'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
+import { normalize } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
 import { useRole } from '@/state/roles'
@@ -29,7 +30,7 @@ function Words({ content, position }: RoomMessage) {
   const isOwn = position === POSITION_CHAT_RIGHT
   return (
     <View style={[styles.bubble, isOwn && { backgroundColor: bubble }]}>
-      <KVText size="smalll" numberOfLines={100} style={{ color: isOwn ? COLORS.WHITE : COLORS.BLACK }}>
+      <KVText size="smalll" numberOfLines={100} style={[styles.words, isOwn && styles.ownWords]}>
         {content}
       </KVText>
     </View>
@@ -74,5 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: COLORS.WHITE,
   },
+  words: { lineHeight: normalize(2.6), color: COLORS.BLACK },
+  ownWords: { color: COLORS.WHITE },
   picture: { width: '90%', borderRadius: 4 },
 })

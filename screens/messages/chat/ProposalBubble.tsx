@@ -1,5 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { KIND_STUDY, KIND_SWAP, parseChatSignUp, type ProposalOutcome } from '@/app/constants/chat'
+import {
+  KIND_STUDY,
+  KIND_SWAP,
+  parseChatSignUp,
+  STUDENT_ACCEPT_LESSON,
+  STUDENT_CANCEL_LESSON,
+  TEACHER_WAITING_RESPONSE,
+} from '@/app/constants/chat'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { useRole } from '@/state/roles'
@@ -12,21 +19,16 @@ import type { Room } from './useRoom'
 import { WaitingForAnswer } from './WaitingForAnswer'
 
 const pending = { student: LessonAnswers, teacher: WaitingForAnswer }
-const settled: Partial<Record<ProposalOutcome, 'accept' | 'decline'>> = {
-  STUDENT_ACCEPT_LESSON: 'accept',
-  STUDENT_CANCEL_LESSON: 'decline',
-}
 
 /** A lesson or a swap that the tutor offers, and what has become of it. */
 export function ProposalBubble({ proposal, room }: { proposal: RoomMessage; room: Room }) {
   const t = useStrings()
   const lang = useLanguage()
   const role = useRole()
-  const { proposal: look, answers } = sides[role.name]
+  const { proposal: look, accept } = sides[role.name]
   const Pending = pending[role.name]
-  const words = answers[proposal.kind === String(KIND_SWAP) ? 'swap' : 'lesson']
+  const accepting = t[accept[proposal.kind === String(KIND_SWAP) ? 'swap' : 'lesson']]
   const outcome = parseChatSignUp(proposal.content)
-  const answer = settled[outcome]
   return (
     <View style={[styles.box, { backgroundColor: look.color }]}>
       <KVText numberOfLines={4} style={styles.text}>
@@ -34,21 +36,24 @@ export function ProposalBubble({ proposal, room }: { proposal: RoomMessage; room
       </KVText>
       {!!proposal.swap_course_title && <KVText style={styles.text}>{proposal.swap_course_title}</KVText>}
       <KVText style={styles.text}>{proposal.display_date || proposedTime(proposal, lang)}</KVText>
-      {answer && (
+      {outcome === STUDENT_ACCEPT_LESSON && (
         <View style={styles.answer}>
-          {answer === 'accept' && <Image source={look.check} style={styles.check} />}
-          <KVText size="medium" style={{ color: look.ink }}>
-            {t[words[answer]]}
-          </KVText>
+          <Image source={look.check} style={styles.check} />
+          <KVText style={[styles.answerText, { color: look.ink }]}>{accepting}</KVText>
         </View>
       )}
-      {outcome === 'TEACHER_WAITING_RESPONSE' && <Pending proposal={proposal} words={words} room={room} />}
+      {outcome === STUDENT_CANCEL_LESSON && (
+        <View style={styles.answer}>
+          <KVText style={[styles.answerText, { color: look.ink }]}>{t.decline}</KVText>
+        </View>
+      )}
+      {outcome === TEACHER_WAITING_RESPONSE && <Pending proposal={proposal} accepting={accepting} room={room} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  box: { width: '75%', gap: 8, padding: 10, borderRadius: 4 },
+  box: { width: '90%', gap: 8, padding: 10, borderRadius: 4 },
   text: { color: COLORS.WHITE },
   answer: {
     flexDirection: 'row',
@@ -59,5 +64,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: COLORS.WHITE,
   },
+  answerText: { fontSize: 16 },
   check: { width: 20, height: 20 },
 })

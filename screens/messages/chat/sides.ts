@@ -19,7 +19,7 @@ export const sides = {
     picture: 'studentPicture',
     bubble: COLORS.ORANGE,
     proposal: { color: COLORS.YELLOW, ink: COLORS.ORANGE, check: IC_CHECK_ORANGE },
-    answers: { swap: { accept: 'accept', decline: 'reject' }, lesson: { accept: 'sign_up', decline: 'decline' } },
+    accept: { swap: 'accept', lesson: 'sign_up' },
   },
   teacher: {
     ownId: 'teacher_id',
@@ -31,7 +31,7 @@ export const sides = {
     picture: 'teacherPicture',
     bubble: COLORS.GREEN,
     proposal: { color: COLORS.GREEN, ink: COLORS.GREEN, check: IC_CHECK_GREEN },
-    answers: { swap: { accept: 'accept', decline: 'decline' }, lesson: { accept: 'accept', decline: 'decline' } },
+    accept: { swap: 'accept', lesson: 'accept' },
   },
 } as const
 export type Side = (typeof sides)[keyof typeof sides]

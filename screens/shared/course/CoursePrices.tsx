@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { adjustedPriceLine, isAdjusted, lessonCount, priceLine } from '@/ui/courseRules'
+import { adjustedPriceLine, isAdjusted, priceLine } from '@/ui/courseRules'
 import { KVText } from '@/ui/KVText'
-import { firstClass, type ShownCourse } from './shownCourse'
+import { lessonsOf, type ShownCourse } from './shownCourse'
 
 type Props = {
   course: ShownCourse
@@ -15,7 +15,7 @@ type Props = {
 /** What a course costs, and for how many lessons; a reduced price stands under the struck one. */
 export function CoursePrices({ course, atZero = 'lessons', style }: Props) {
   const language = { t: useStrings(), lang: useLanguage() }
-  const lessons = lessonCount(course, firstClass(course)?.num_of_lession) || 0
+  const lessons = lessonsOf(course)
   const adjusted = adjustedPriceLine(course, lessons, language, atZero)
   return (
     <View style={[styles.prices, style]}>

@@ -5,12 +5,12 @@ import { COLORS } from '@/app/constants/colors'
 import { IC_LOCATION, IC_MY_STAMP_PROFILE_STUDENT } from '@/app/constants/images'
 import { roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { isPrivate, lessonCount, placesLine } from '@/ui/courseRules'
+import { isPrivate, placesLine } from '@/ui/courseRules'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
 import { testIdProps } from '@/ui/testIdProps'
 import { CoursePrices } from './CoursePrices'
-import { firstClass, type ShownCourse } from './shownCourse'
+import { firstClass, lessonsOf, type ShownCourse } from './shownCourse'
 
 type Props = {
   course: ShownCourse
@@ -26,7 +26,7 @@ export function CourseSummaryCard({ course, ...props }: Props) {
   const t = useStrings()
   const lang = useLanguage()
   const { district = course.district_name, code = firstClass(course)?.code, stamps } = props
-  const lessons = lessonCount(course, firstClass(course)?.num_of_lession) || 0
+  const lessons = lessonsOf(course)
   return (
     <View style={styles.card}>
       <View style={styles.place}>
@@ -49,15 +49,18 @@ export function CourseSummaryCard({ course, ...props }: Props) {
         )}
         {!isPrivate(course) && <KVText style={styles.grey}>{placesLine(course, { t, lang })}</KVText>}
       </View>
-      <View style={styles.row}>
-        <View style={styles.place}>
-          <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.stamp} />
-          <KVText size="medium" style={styles.grey}>
-            x {(course.is_redeem ? stamps : course.gift_stamp) || 0}
-          </KVText>
+      {/* A chat knows neither of these. */}
+      {course.CourseClass && (
+        <View style={styles.row}>
+          <View style={styles.place}>
+            <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.stamp} />
+            <KVText size="medium" style={styles.grey}>
+              x {(course.is_redeem ? stamps : course.gift_stamp) || 0}
+            </KVText>
+          </View>
+          <StarRating star={roundHalf(course.teacher_review?.teacher_review_total_stars || 0)} spacing={5} />
         </View>
-        <StarRating star={roundHalf(course.teacher_review?.teacher_review_total_stars || 0)} spacing={5} />
-      </View>
+      )}
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import type { CourseDetail, CourseType, HeldClassDetail, HeldLesson, Numeric } from '@/api/records'
 import type { Strings } from '@/app/i18n'
+import { lessonCount } from '@/ui/courseRules'
 
 /** What a course's page draws: also one that its tutor looks over before it is published, where much is still open. */
 export type ShownCourse = Partial<Omit<CourseDetail, 'CourseClass' | 'calendarObj'>> & {
@@ -13,6 +14,10 @@ export type ShownClass = Partial<Omit<HeldClassDetail, 'ClassLession'>> & { Clas
 
 /** The first class stands for the course. */
 export const firstClass = ({ CourseClass }: ShownCourse) => CourseClass?.[0]
+
+/** How many lessons the price is for. A chat knows no classes: what was agreed on there is one lesson. */
+export const lessonsOf = (course: ShownCourse) =>
+  lessonCount(course, course.CourseClass ? firstClass(course)?.num_of_lession : 1) || 0
 
 type Start = { min_number?: Numeric; registered_number?: Numeric }
 /** How many students a class or lesson still lacks to take place; nothing when there are enough. */
