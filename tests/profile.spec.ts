@@ -1,6 +1,6 @@
 import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, signIn, text } from './steps'
+import { control, screen, signIn, text } from './steps'
 
 test('the profile asks a stranger to sign in, and a sign-in after a sign-out comes back to it', async ({ app }) => {
   await app.getByTestId('ProfileStudent').click()
@@ -92,6 +92,33 @@ test('a tutor reads income and terms, and a new language reaches every open scre
   await control(app, 'btnLogout').click()
   await expect(app.getByTestId('txtEmail')).toHaveCount(1)
   await expect(app.getByText('學生登入')).toBeVisible()
+})
+
+test('a member changes picture and details, and hears when the session has gone', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  const edit = () => app.getByRole('button', { name: 'My Profile' }).filter({ visible: true }).click()
+  await edit()
+  market.answers({ 'picture.pick': 'pictures/slides/2.jpg' })
+  await text(app, 'Update profile picture').click()
+  await control(app, 'btn_choose_from_library').click()
+  await control(app, 'btnDone').click()
+  const page = screen(app, 'EditProfile')
+  await page.getByPlaceholder('Mobile').fill('9123 456')
+  await control(app, 'btnUpdate').click()
+  await expect(text(app, 'Please input 8-digit phone number')).toBeVisible()
+  await page.getByPlaceholder('Mobile').fill('9123 4567')
+  await control(app, 'btnUpdate').click()
+  await app.getByRole('button', { name: 'Ok' }).click()
+  expect(market.sent('updateProfile')).toMatchObject([{ phone: '91234567', dob: '2008-05-14', gender: '1' }])
+  await expect(screen(app, 'StudentNavigator').locator(`img[src$="${market.world.uploads[0].path}"]`)).toBeVisible()
+
+  await edit()
+  market.refuse('updateProfile', '', API_LOST_SESSION)
+  await control(app, 'btnUpdate').click()
+  await expect(text(app, 'Your session has expired')).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'txtEmail')).toBeVisible()
 })
 
 const noName = {

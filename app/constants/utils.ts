@@ -11,6 +11,9 @@ export function checkNull(value: unknown): value is null | undefined | '' {
   }
 }
 
+/** The words of a field that an old record may lack. */
+export const trimmed = (value?: string | number | null) => String(value ?? '').trim()
+
 export const isObject = (value: unknown) => typeof value === 'object'
 export const objIsEmpty = (value: unknown) =>
   !value || (Object.keys(value).length === 0 && JSON.stringify(value) === '{}')

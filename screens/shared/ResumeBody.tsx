@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { checkNull } from '@/app/constants/utils'
+import { checkNull, trimmed } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { useRole } from '@/state/roles'
 import { KVText } from '@/ui/KVText'
@@ -22,8 +22,6 @@ type Props = {
   gender?: string
 }
 type Row = { left?: string; text: string }
-
-const trimmed = (value?: string | number | null) => String(value ?? '').trim()
 
 /** All that a CV tells. Lists without a word are left out. */
 export function ResumeBody({ resume, name, gender }: Props) {

@@ -16,7 +16,7 @@ import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { updateProfile } from '@/tasks/accounts'
-import { profileRules } from './profileRules'
+import { profileFields, profileRules } from './profileRules'
 
 type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
 
@@ -31,10 +31,8 @@ export function ProfileForm({ member, images }: Props) {
   const isCompany = member.teacher_type === '1'
   const mayGiveEmail = role.isStudent && !!student && !student.email
 
-  const { last_name, first_name, phone, email, gender, dob } = member
-  const picture: PickedPicture[] = []
   const form = useForm(
-    { last_name, first_name, phone, email, gender, dob, picture },
+    { ...profileFields(member), picture: [] as PickedPicture[] },
     {
       rules: values => profileRules(values, member, t),
       onSubmit: values => save({ ...base(role.type), type: role.type, ...values }, role.type),

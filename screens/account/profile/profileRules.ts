@@ -3,6 +3,16 @@ import { checkNull, validateEmail } from '@/app/constants/utils'
 import type { Strings } from '@/app/i18n'
 import { missing } from '@/state/form'
 
+/** What a member can change; an account made through Facebook or Apple may have come without some of it. */
+export const profileFields = (member: Partial<Record<keyof ProfileChange, string | null>>): ProfileChange => ({
+  last_name: member.last_name ?? '',
+  first_name: member.first_name ?? '',
+  phone: member.phone ?? '',
+  email: member.email ?? '',
+  gender: member.gender ?? '',
+  dob: member.dob ?? '',
+})
+
 /** Who signs in with Facebook or Apple needs no phone and no e-mail. */
 export function profileRules(values: ProfileChange, { facebook, apple_id }: Partial<MemberRole>, t: Strings) {
   const { phone, email } = values

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Resume } from '@/api/records'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { checkNull } from '@/app/constants/utils'
+import { checkNull, trimmed } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
@@ -25,7 +25,8 @@ export function ResumeCard({ resume, gender, position, onPress, onShare }: Props
   const { name, teacher_name, teacher_experience } = resume
   const tutor = [!checkNull(teacher_name) && `${t.name}: ${teacher_name}`, gender && `(${gender})`]
   const experience = teacher_experience?.at(0)
-  const years = checkNull(experience?.year) ? '' : experience?.year + (isEnglish ? ' ' : '') + t.years_of_teaching
+  const year = trimmed(experience?.year)
+  const years = year && [year, t.years_of_teaching].join(isEnglish ? ' ' : '')
   return (
     <View>
       <KVTouchable {...testIdProps(`btnDetailCV${position}`)} onPress={onPress} style={styles.card}>
@@ -38,7 +39,7 @@ export function ResumeCard({ resume, gender, position, onPress, onShare }: Props
         <KVText style={styles.grey}>{tutor.filter(Boolean).join(' ')}</KVText>
         {experience && (
           <KVText numberOfLines={10} style={styles.grey}>
-            {t.teachingExperience}: {[years, experience.description.trim()].filter(Boolean).join(' | ')}
+            {t.teachingExperience}: {[years, trimmed(experience.description)].filter(Boolean).join(' | ')}
           </KVText>
         )}
       </KVTouchable>

@@ -1,3 +1,4 @@
+import { trimmed } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { FormRows } from '@/screens/shared/FormRows'
 import { itemOf, type Form } from '@/state/form'
@@ -5,15 +6,18 @@ import { emptyRow, emptySchooling, plainYear, type ResumeDraft, type Row, type S
 import { RowGroup } from './RowGroup'
 import { useRows } from './useRows'
 
-const entry = ({ description, year }: Row) => `${description.trim()} ${year.trim()}`
+const words = (...texts: string[]) => texts.map(trimmed).filter(Boolean).join(' ')
+const entry = ({ description, year }: Row) => words(description, year)
 const schooling = ({ school, description, year }: SchoolRow) =>
-  `${school.trim()} ${description.trim()} (${year.trim()})`
+  words(school, description, trimmed(year) && `(${trimmed(year)})`)
 
-/** The four lists of a CV. Of experience there is one row. */
+/** The four lists of a CV. Of experience one row is enough. */
 export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
   const t = useStrings()
   const education = useRows(form, 'education', schooling)
-  const experience = useRows(form, 'teacher_experience', (row: Row) => `${entry(row)} ${t.years_of_teaching}`)
+  const experience = useRows(form, 'teacher_experience', ({ description, year }: Row) =>
+    words(description, year, trimmed(year) && t.years_of_teaching),
+  )
   const awards = useRows(form, 'award', entry)
   const certificates = useRows(form, 'certification', entry)
 
