@@ -1,4 +1,6 @@
 import { forStudent, forTeacher, later } from '@/app/navigation/bind'
+import { DayScreen } from './calendar/DayScreen'
+import { MonthScreen } from './calendar/MonthScreen'
 import { FinishedClassesStudent, FinishedClassesTeacher } from './lists/FinishedClassesScreens'
 import { StudentClassesScreen } from './lists/StudentClassesScreen'
 import { TeacherClassesScreen } from './lists/TeacherClassesScreen'
@@ -15,6 +17,10 @@ export const classesTabs = {
 
 export const classesRoutes = {
   ...classesTabs,
+  CourseCalendarTeacher: forTeacher(() => MonthScreen),
+  CourseCalendarStudent: forStudent(() => MonthScreen),
+  CourseCalendarTeacherDetail: forTeacher(() => DayScreen),
+  CourseCalendarStudentDetail: forStudent(() => DayScreen),
   ViewCompleteCourseTeacher: forTeacher(() => FinishedClassesTeacher),
   ViewCompleteCourseStudent: forStudent(() => FinishedClassesStudent),
   CheckInTeacher: forTeacher(() => TodayLessonsScreen),
@@ -23,8 +29,6 @@ export const classesRoutes = {
   AllStudentOfClass: forTeacher(() => RosterScreen),
   ...later(
     'DeclineSignUpRequestTeacher',
-    'CourseCalendarTeacher',
-    'CourseCalendarStudent',
     'ClassSwapTeacher',
     'ClassSwapTeacherV2',
     'ClassSwapStudent',
@@ -33,8 +37,6 @@ export const classesRoutes = {
     'ClassSwapHistoryTeacher',
     'ClassSwapHistoryStudent',
     'DeclineSignUpRequestTeacherStepTwo',
-    'CourseCalendarTeacherDetail',
-    'CourseCalendarStudentDetail',
     'ItemTabCourseStudent',
     'AllLessonOfStudentRegister',
     'SearchSwapLesson',

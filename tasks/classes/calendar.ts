@@ -11,7 +11,8 @@ import type {
 import { COLORS } from '@/app/constants/colors'
 import { requestFamily } from '@/state/request'
 
-function colourOf(date: string, lessons: CalendarLesson[]) {
+/** What a day's colour tells: its lessons are over, are held today, are still to come, or were moved there. */
+export function colourOf(date: string, lessons: CalendarLesson[]) {
   const today = dayjs().format('YYYY-MM-DD')
   if (date < today) return COLORS.GREY_DANK
   if (date === today) return COLORS.GREEN

@@ -1,0 +1,49 @@
+import { Image, StyleSheet, View } from 'react-native'
+import type { DayLesson } from '@/api/records'
+import { IMAGE_16_9 } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_LOCATION } from '@/app/constants/images'
+import { lessonTimes } from '@/app/constants/lessonLabel'
+import { useRole } from '@/state/roles'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { KVText } from '@/ui/KVText'
+
+const edges = { student: '#FAE1D6', teacher: '#CCF5E5' }
+
+export function DayLessonCard({ lesson }: { lesson: DayLesson }) {
+  const { name, accent } = useRole()
+  const edge = edges[name]
+  return (
+    <View style={[styles.card, { borderColor: edge, boxShadow: `0px 4px 4px ${edge}` }]}>
+      <KVText size="medium" style={{ color: accent }}>
+        {lesson.course_title}
+      </KVText>
+      <KVText size="medium" style={styles.grey}>
+        {lesson.code}
+      </KVText>
+      <View style={styles.line}>
+        <KVText size="medium" numberOfLines={1} style={[styles.times, { color: accent }]}>
+          {lessonTimes(lesson)}
+        </KVText>
+        <View style={styles.place}>
+          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+          <KVText size="medium" numberOfLines={1} style={[styles.grey, styles.district]}>
+            {lesson.district_name}
+          </KVText>
+        </View>
+      </View>
+      <CoursePicture images={lesson.image} type={IMAGE_16_9} style={styles.picture} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6, padding: 8, borderRightWidth: 2, borderBottomWidth: 2, borderBottomRightRadius: 4 },
+  grey: { color: COLORS.GREY_DANK },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  times: { flexShrink: 0 },
+  place: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  pin: { width: 18, height: 18 },
+  district: { flexShrink: 1 },
+  picture: { width: '100%', backgroundColor: COLORS.GREY },
+})

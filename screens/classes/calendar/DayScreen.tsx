@@ -1,0 +1,33 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { DateStrip } from '@/src/components/KVCalendar/DateStrip'
+import { useRole } from '@/state/roles'
+import { getCourseCalendarDetailStudent, getCourseCalendarDetailTeacher } from '@/tasks/classes'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { useOwnValue } from '@/ui/useOwnValue'
+import { LessonTimeline } from './LessonTimeline'
+
+const reads = { student: getCourseCalendarDetailStudent, teacher: getCourseCalendarDetailTeacher }
+
+/** The lessons of one day, under a strip that leads to other days. It opens with a day as "YYYY-MM-DD". */
+export function DayScreen({ route }: StaticScreenProps<{ params: string }>) {
+  const t = useStrings()
+  const { name, type, accent } = useRole()
+  const [date, setDate] = useOwnValue(route.params.params)
+  const [year, month, day] = date.split('-')
+  const { answer: groups, loading, reload } = useOwnAnswer(reads[name], { year, month, day, type })
+
+  return (
+    <ScreenFrame title={t.courseCalender} loading={loading}>
+      <DateStrip date={date} color={accent} onPick={picked => (picked === date ? reload() : setDate(picked))} />
+      <View style={styles.band} />
+      {groups === '' ? <KVEmptyView /> : <LessonTimeline groups={groups ?? []} />}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ band: { height: 10, backgroundColor: COLORS.GREY } })

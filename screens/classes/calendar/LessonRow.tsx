@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import type { CalendarLesson } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { colourOf } from '@/tasks/classes'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+
+type Props = { lesson: CalendarLesson; onPress: () => void }
+
+/** A class with lessons in the month; one taken for somebody else names them. */
+export function LessonRow({ lesson, onPress }: Props) {
+  const { start_date, course_title, code, first_name_related, last_name_related } = lesson
+  const attendee = [first_name_related, last_name_related].filter(Boolean).join(' ')
+  return (
+    <KVTouchable style={styles.row} onPress={onPress}>
+      <View style={[styles.dot, { backgroundColor: colourOf(start_date, [lesson]) }]} />
+      <KVText size="normal" numberOfLines={1} style={styles.title}>
+        {course_title}
+      </KVText>
+      {!!attendee && (
+        <KVText numberOfLines={1} style={styles.attendee}>
+          {attendee}
+        </KVText>
+      )}
+      <KVText style={styles.code}>{code}</KVText>
+    </KVTouchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12, backgroundColor: COLORS.WHITE },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  title: { flex: 1, color: COLORS.ORANGE },
+  attendee: { flexShrink: 1, color: COLORS.GREY_COLOR_PROFILE },
+  code: { color: COLORS.GREY_DANK },
+})

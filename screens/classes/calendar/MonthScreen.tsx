@@ -1,0 +1,93 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CalendarLesson } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { KVCalendar } from '@/src/components/KVCalendar'
+import { useRole } from '@/state/roles'
+import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks/classes'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { Legend } from './Legend'
+import { LessonRow } from './LessonRow'
+import { useGoogleCopy } from './useGoogleCopy'
+
+const { navigate } = NavigationService
+const sides = {
+  student: {
+    title: 'course_calendar',
+    read: getCourseCalendarStudent,
+    openDay: (day: string) => navigate(SCREENS.CourseCalendarStudentDetail, { params: day }),
+    openCourse: ({ course_id }: CalendarLesson) => navigate(SCREENS.CourseDetailStudent, { params: course_id }),
+  },
+  teacher: {
+    title: 'calender',
+    read: getCourseCalendarTeacher,
+    openDay: (day: string) => navigate(SCREENS.CourseCalendarTeacherDetail, { params: day }),
+    openCourse: (lesson: CalendarLesson) =>
+      navigate(SCREENS.CourseDetailTeacher, { params: { ...lesson, status: lesson.course_status } }),
+  },
+} as const
+const thisMonth = () => dayjs().format('YYYY-MM')
+
+/** A member's lessons, month by month. */
+export function MonthScreen() {
+  const t = useStrings()
+  const lang = useLanguage()
+  const { name, type, accent, button } = useRole()
+  const side = sides[name]
+  const [shown, setShown] = useState(thisMonth)
+  const [year, month] = shown.split('-')
+  const { answer: lessons, loading, reload } = useOwnAnswer(side.read, { year, month, type })
+  const { copy, copying } = useGoogleCopy(lessons)
+
+  const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))
+  return (
+    <ScreenFrame title={t[side.title]} loading={loading || copying} scroll reload={refresh}>
+      <KVCalendar
+        current={`${shown}-01`}
+        markedDates={lessons?.calendarObj}
+        lang={lang}
+        firstDay={1}
+        hideDayNames
+        theme={{ arrowColor: accent, monthTextColor: accent }}
+        onDayPress={({ dateString }) => side.openDay(dateString)}
+        callbackNavPress={([day]) => setShown(dayjs(day).format('YYYY-MM'))}
+      />
+      <Legend />
+      <View style={styles.copy}>
+        <KVText style={styles.updated}>
+          {t.updated_at}: {dayjs().format('YYYY-MM-DD HH:mm')}
+        </KVText>
+        {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
+        <KVTouchable
+          testID="btnAddToCalendar"
+          style={[styles.button, { backgroundColor: button }]}
+          onPress={lessons ? copy : reload}
+        >
+          <KVText size="medium" style={styles.buttonText}>
+            {t.add_to_calendar}
+          </KVText>
+        </KVTouchable>
+      </View>
+      <View style={styles.rows}>
+        {lessons?.render.map((lesson, index) => (
+          <LessonRow key={index} lesson={lesson} onPress={() => side.openCourse(lesson)} />
+        ))}
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  copy: { alignItems: 'flex-end', gap: 8, padding: 10 },
+  updated: { color: COLORS.GREY_DANK },
+  button: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4 },
+  buttonText: { color: COLORS.WHITE },
+  rows: { flexGrow: 1, gap: 2, paddingVertical: 10, backgroundColor: COLORS.GREY },
+})

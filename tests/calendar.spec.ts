@@ -1,0 +1,63 @@
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+test('a month goes into the Google calendar once, and a lesson that Google refuses is told and goes later', async ({
+  app,
+  market,
+}) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnCourseCalendar').click()
+  await expect(screen(app, 'CourseCalendarStudent').getByText('KV27001').first()).toBeVisible()
+
+  const copied: unknown[] = []
+  const onCalendar = '**/phone/calendar?Authorization*'
+  await app.route(onCalendar, (route, request) => {
+    copied.push(request.postDataJSON())
+    return copied.length === 1 ? route.fulfill({ status: 403, json: { error: {} } }) : route.continue()
+  })
+  // The sign-in of an earlier day counts no longer.
+  let tokens = 0
+  market.answers({ 'google.tokens': () => (tokens++ ? { accessToken: 'new' } : new Error('Expired')) })
+  await control(app, 'btnAddToCalendar').click()
+  await text(app, /^The service is not available/).waitFor()
+  await text(app, 'Ok').click()
+
+  const [refused, ...accepted] = copied
+  expect(accepted).not.toContainEqual(refused)
+  await control(app, 'btnAddToCalendar').click()
+  await text(app, 'Updated').waitFor()
+  await text(app, 'Ok').click()
+  expect(copied.slice(accepted.length + 1)).toEqual([refused])
+})
+
+test("a tutor's day shows its own lessons, and the strip above leads to the next", async ({ app, market }) => {
+  const lesson = { code: 'A', start_date: '', end_date: '', image: [], district_name: 'Central' }
+  const at = (start_time: string, course_title: string) => ({
+    ...lesson,
+    start_time,
+    end_time: '20:00:00',
+    course_title,
+  })
+  market.replace('getCourseCalendarDetail', ({ day }) => ({
+    CourseClass: day === '05' ? [at('10:00:00', 'Late'), at('09:30:00', 'Early'), at('10:00:00', 'Too')] : [],
+  }))
+  await app.getByTestId('ProfileStudent').click()
+  await text(app, 'Login as Tutor').click()
+  await signIn(app, 'karen@kelvora.example')
+  await control(app, 'btnCourseCalendar').click()
+  await screen(app, 'CourseCalendarTeacher')
+    .getByTestId(/^day_.*-05$/)
+    .first()
+    .click()
+
+  const day = screen(app, 'CourseCalendarTeacherDetail')
+  await expect(day.getByText(/^(09:30|10:00|Late|Early|Too)$/)).toHaveText(['09:30', 'Early', '10:00', 'Late', 'Too'])
+  const release = market.hold('getCourseCalendarDetail')
+  await day
+    .getByTestId(/^day_.*-06$/)
+    .first()
+    .click()
+  await expect(day.getByText('Early')).toHaveCount(0)
+  release()
+})

@@ -1,0 +1,62 @@
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+test('a visitor signs in to the classes and finishes one, once the server has agreed', async ({ app, market }) => {
+  const finished = () =>
+    market.world.enrolments.filter(({ studentId, status }) => studentId === '201' && status === '7').length
+  const before = finished()
+  await control(app, 'CourseStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  const history = control(app, 'btnCourseComplete')
+  await expect(history).toHaveText(`Class Enrolment History (${before})`)
+
+  await control(app, 'CONFIRM').click()
+  const row = control(app, 'courseList').getByRole('link').filter({ hasText: 'Everyday Cantonese' })
+  market.refuse('finishClass', 'The tutor has not been paid')
+  await row.getByText('Finish class').click()
+  await text(app, 'Yes').click()
+  await text(app, 'The tutor has not been paid').waitFor()
+  await text(app, 'Ok').click()
+
+  market.restore('finishClass')
+  await row.getByText('Finish class').click()
+  await text(app, 'Yes').click()
+  await expect(row).toHaveCount(0)
+  expect(finished()).toBe(before + 1)
+  await expect(history).toHaveText(`Class Enrolment History (${before + 1})`)
+  await history.click()
+  await expect(screen(app, 'ViewCompleteCourseStudent').getByTestId(/^txtPrice/)).toHaveCount(before + 1)
+})
+
+test("a paid plan leads to the first step that its course still lacks, and shows the draft's title", async ({
+  app,
+  market,
+}) => {
+  await control(app, 'ProfileStudent').click()
+  await text(app, 'Login as Tutor').click()
+  market.reply('checkExistPaymentMethod', { is_exist_payment_method: true, is_exist_br_image: false })
+  market.reply('getListResumes', [])
+  await signIn(app, 'karen@kelvora.example')
+  await control(app, 'CourseTeacher').click()
+  const openPlan = async () => {
+    await control(app, 'PENDING').click()
+    await text(app, 'Create Course').first().click()
+  }
+  const back = async () => {
+    await control(app, 'placeholder-back').click()
+    await control(app, 'ALL').click()
+  }
+  await openPlan()
+  await expect(screen(app, 'CreateCourseAccountVerification')).toBeVisible()
+  await back()
+  market.restore('checkExistPaymentMethod')
+  await openPlan()
+  await expect(screen(app, 'CreateCourseIntroduceYourself')).toBeVisible()
+  await back()
+  market.restore('getListResumes')
+  await openPlan()
+  await screen(app, 'CreateCourseFillDetail').getByPlaceholder('e.g. Happy Drawing Class').fill('Mental arithmetic')
+  await control(app, 'btnBack').click()
+  await text(app, 'Yes').click()
+  await expect(text(app, 'Mental arithmetic')).toBeVisible()
+})
