@@ -1,4 +1,5 @@
 import { actionTypes, type RequestFamily } from './actionTypes'
+import { keepSame } from './keepSame'
 
 export type StoreAction = { type: string; response?: unknown }
 export type Progress = { loading: boolean; cause: string }
@@ -47,9 +48,10 @@ export type Row<State, TakesOf = unknown> = {
 const pick = <State extends object>(state: State, fields: readonly (keyof State)[]) =>
   Object.fromEntries(fields.map(field => [field, state[field]]))
 
-/** The same record when nothing in it changes, so that nothing redraws or is saved again. */
 const merge = <State extends object>(state: State, part: Partial<State>): State =>
-  (Object.keys(part) as (keyof State)[]).every(field => state[field] === part[field]) ? state : { ...state, ...part }
+  (Object.keys(part) as (keyof State)[]).every(field => state[field] === part[field])
+    ? state
+    : keepSame(state, { ...state, ...part })
 
 /** A slice that the app keeps for itself: each type names what it changes. An unknown action returns the same record. */
 export function localSlice<State extends object>(

@@ -28,13 +28,7 @@ test('the dots follow the featured courses and keep their place when the page is
 test('a press on the open home tab shows the shortcuts, and the chosen page comes when they have gone', async ({
   app,
 }) => {
-  const close = control(app, 'btnCloseStudentHome')
-  await control(app, 'ProfileStudent').click()
-  await signIn(app, 'alex@kelvora.example')
-  await control(app, 'HomeStudent').click()
-  await expect(text(app, 'Search')).toBeVisible()
-  await expect(close).toBeHidden()
-
+  const close = control(app, 'btCloseStudentHome')
   await control(app, 'HomeStudent').click()
   await expect(close).toBeVisible()
   await expect(control(app, 'btScan')).toBeVisible()
@@ -46,7 +40,12 @@ test('a press on the open home tab shows the shortcuts, and the chosen page come
   await control(app, 'HomeStudent').click()
   await close.click()
   await expect(close).toBeHidden()
+
+  await control(app, 'CourseStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'HomeStudent').click()
   await expect(control(app, 'keywordHomeSearch')).toBeVisible()
+  await expect(close).toBeHidden()
 })
 
 test("a visitor's heart leads through the sign-in to the same list with the member's own hearts", async ({

@@ -22,15 +22,15 @@ const rows = (title: string, count: number): FoundCourse[] =>
   }))
 
 async function openSearch(app: Page) {
-  await control(app, 'btnSearchBar').click()
+  await control(app, 'btSearchBar').click()
   await expect(control(app, 'keywordSearch')).toBeVisible()
 }
 async function search(app: Page, word: string) {
   await control(app, 'keywordSearch').fill(word)
   await control(app, 'keywordSearch').press('Enter')
 }
-async function scrollUntil(app: Page, reached: () => boolean | Promise<boolean>) {
-  await control(app, 'lstCourse').hover()
+async function scrollUntil(app: Page, reached: () => boolean | Promise<boolean>, list = 'lstCourse') {
+  await control(app, list).hover()
   const scroll = async () => {
     await app.mouse.wheel(0, 3000)
     return reached()
@@ -39,11 +39,13 @@ async function scrollUntil(app: Page, reached: () => boolean | Promise<boolean>)
 }
 
 test('each way from the home page searches exactly once', async ({ app, market }) => {
+  const all = text(app, 'View All Classes')
   const ways = [
     { open: () => control(app, 'keywordHomeSearch').press('Enter'), sends: { type: 1, course_name: 'piano' } },
     { open: () => app.getByRole('button', { name: 'Music' }).click(), sends: { type: 2, category_id: '["3"]' } },
-    { open: () => text(app, 'View All Classes').click(), sends: { type: 1 } },
+    { open: () => all.click(), sends: { type: 1 } },
   ]
+  await scrollUntil(app, () => all.isVisible(), 'btRefreshControl')
   await control(app, 'keywordHomeSearch').fill('piano')
   for (const [position, { open, sends }] of ways.entries()) {
     await open()
@@ -116,7 +118,7 @@ test('a heart needs a member, shows at once and reaches the server', async ({ ap
   const heart = control(app, 'lstCourse').getByRole('checkbox')
   await heart.click()
   await signIn(app, 'joyce@kelvora.example')
-  await control(app, 'btnSearchBar').click()
+  await control(app, 'btSearchBar').click()
   await search(app, 'piano')
   await heart.click()
   await expect(heart).toBeChecked()

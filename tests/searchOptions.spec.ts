@@ -18,7 +18,7 @@ async function drag(app: Page, thumb: string, distance: number) {
 }
 
 test('an advanced search asks for all that was chosen, and most of it comes back', async ({ app, market }) => {
-  await control(app, 'btnSearchBar').click()
+  await control(app, 'btSearchBar').click()
   await control(app, 'advanceSearchButton').click()
   await chip(app, 'Music').click()
   await control(app, 'lstRegion_Kowloon').click()
@@ -68,7 +68,7 @@ test('a search filter comes back with its times and prices, a filter of favourit
     await drag(app, 'price_to', -100)
     await control(app, 'filterDoneButton').click()
   }
-  await control(app, 'btnSearchBar').click()
+  await control(app, 'btSearchBar').click()
   await control(app, 'keywordSearch').press('Enter')
   await control(app, 'filterButton').click()
   await choose()

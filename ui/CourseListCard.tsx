@@ -1,8 +1,7 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION, IC_SHARE } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import type { Picture } from '@/app/constants/pictures'
 import { useLanguage, useStrings } from '@/app/i18n'
@@ -10,6 +9,7 @@ import { adjustedPriceLine, isAdjusted, isPrivate, lessonCount, placesLine, pric
 import type { PricedCourse } from './courseRules'
 import { CoursePicture } from './CoursePicture'
 import { HeartToggle } from './HeartToggle'
+import { Icon } from './Icon'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { shareCourse } from './share'
@@ -59,7 +59,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
       <View style={styles.content}>
         <View style={styles.row}>
           <View style={[styles.left, styles.place]}>
-            <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+            <Icon name="place" size={20} color={COLORS.ORANGE} />
             <KVText numberOfLines={1} style={styles.district}>
               {data.district_name}
             </KVText>
@@ -76,7 +76,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
               {...testIdProps(`btnShare${index}`)}
               onPress={() => shareCourse(data)}
             >
-              <Image source={IC_SHARE} resizeMode="contain" style={styles.share} />
+              <Icon name="share" size={25} color={COLORS.GREY_COLOR_PROFILE} />
             </KVTouchable>
           </View>
         </View>
@@ -112,7 +112,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
         {!data.is_course_catalog && (
           <View style={styles.row}>
             <View style={styles.rating}>
-              <StarRating star={rest.star ?? 0} spacing={4} />
+              <StarRating star={rest.star ?? 0} />
               <KVText numberOfLines={1} style={styles.grey}>
                 {rest.total_reviewer} {t.reviews}
               </KVText>
@@ -134,10 +134,8 @@ const styles = StyleSheet.create({
   left: { flex: 65 },
   right: { flex: 35 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
   district: { flexShrink: 1, color: COLORS.GREY_DANK },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 15 },
-  share: { width: 25, height: 25 },
   title: { color: COLORS.GREY_COLOR_PROFILE },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 4 },
   price: { color: COLORS.GREY_COLOR_PROFILE },

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { IC_HEART_ACTIVE, IC_HEART_INACTIVE } from '@/app/constants/images'
+import { Icon } from './Icon'
 import { KVTouchable, type KVTouchableProps } from './KVTouchable'
 
 type Props = Omit<KVTouchableProps, 'onPress' | 'style'> & {
@@ -8,12 +8,13 @@ type Props = Omit<KVTouchableProps, 'onPress' | 'style'> & {
   /** Gets the wished new value; the caller keeps it. */
   onPress: (checked: boolean) => void
   iconSize?: number
+  /** Pictures in place of the hearts. */
   iconCheck?: ImageSourcePropType
   iconUncheck?: ImageSourcePropType
 }
 
 export function HeartToggle({ checked, onPress, iconSize = 25, iconCheck, iconUncheck, ...rest }: Props) {
-  const icon = checked ? iconCheck || IC_HEART_ACTIVE : iconUncheck || IC_HEART_INACTIVE
+  const picture = checked ? iconCheck : iconUncheck
   return (
     <KVTouchable
       accessibilityRole="checkbox"
@@ -23,7 +24,15 @@ export function HeartToggle({ checked, onPress, iconSize = 25, iconCheck, iconUn
       onPress={() => onPress(!checked)}
       style={[styles.heart, rest.disabled && styles.disabled]}
     >
-      <Image source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
+      {picture ? (
+        <Image source={picture} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
+      ) : (
+        <Icon
+          name={checked ? 'heart-full' : 'heart'}
+          size={iconSize}
+          color={checked ? COLORS.ORANGE : COLORS.GREY_COLOR_PROFILE}
+        />
+      )}
     </KVTouchable>
   )
 }

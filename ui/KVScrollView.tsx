@@ -1,6 +1,7 @@
 import { createContext, use, useCallback, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { useNearing } from './useNearing'
 
 const ABOVE = 20
 const RevealContext = createContext((_: View | null) => {})
@@ -8,7 +9,13 @@ const RevealContext = createContext((_: View | null) => {})
 /** Brings something inside the scroll view onto the screen. */
 export const useReveal = () => use(RevealContext)
 
-export function KVScrollView({ style, children, ...rest }: ScrollViewProps) {
+type Props = ScrollViewProps & {
+  /** For a long page: how many of its children are drawn at once. The others are when they come near the window. */
+  first?: number
+}
+
+export function KVScrollView({ style, children, first, ...rest }: Props) {
+  const { children: near, ...nearing } = useNearing(children, first)
   const scroll = useRef<ScrollView>(null)
   const start = useRef<View>(null)
   const reveal = useCallback(
@@ -21,6 +28,7 @@ export function KVScrollView({ style, children, ...rest }: ScrollViewProps) {
   return (
     <ScrollView
       {...rest}
+      {...nearing}
       ref={scroll}
       style={[styles.frame, style]}
       showsVerticalScrollIndicator={false}
@@ -28,7 +36,7 @@ export function KVScrollView({ style, children, ...rest }: ScrollViewProps) {
       keyboardShouldPersistTaps="handled"
     >
       <View ref={start} style={styles.start} />
-      <RevealContext value={reveal}>{children}</RevealContext>
+      <RevealContext value={reveal}>{near}</RevealContext>
     </ScrollView>
   )
 }

@@ -1,32 +1,41 @@
-import { Image, StyleSheet, View } from 'react-native'
-import * as images from '@/app/constants/images'
+import type { ImageSourcePropType } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { Tinted } from '@/app/platform/icon'
 
-const yellow = [images.IC_STAR_SELECT, images.IC_STAR_SELECT_HALF, images.IC_STAR_UNSELECT] as const
-const white = [images.IC_STAR_SELECT_WHITE, images.IC_STAR_SELECT_HALF_WHITE, images.IC_STAR_UNSELECT_WHITE] as const
+/** One picture for each half step. */
+const ratings: ImageSourcePropType[] = [
+  require('@/src/images/rating/0.png'),
+  require('@/src/images/rating/0.5.png'),
+  require('@/src/images/rating/1.png'),
+  require('@/src/images/rating/1.5.png'),
+  require('@/src/images/rating/2.png'),
+  require('@/src/images/rating/2.5.png'),
+  require('@/src/images/rating/3.png'),
+  require('@/src/images/rating/3.5.png'),
+  require('@/src/images/rating/4.png'),
+  require('@/src/images/rating/4.5.png'),
+  require('@/src/images/rating/5.png'),
+]
+const PROPORTIONS = 149 / 25
 
 type Props = {
   star: number
+  /** How high a star is. */
   size?: number
-  spacing?: number
   /** White stars, for a coloured ground. */
   onColor?: boolean
 }
 
-/** Five stars, only to look at. */
-export function StarRating({ star, size = 25, spacing = 10, onColor }: Props) {
-  const [full, half, empty] = onColor ? white : yellow
+/** Five stars, only to look at. What lies between two half steps counts as the full stars below it. */
+export function StarRating({ star, size = 25, onColor }: Props) {
+  const shown = Number.isInteger(star * 2) ? star : Math.floor(star)
   return (
-    <View role="img" aria-label={`${star} / 5`} style={[styles.row, { gap: spacing }]}>
-      {[1, 2, 3, 4, 5].map(place => (
-        <Image
-          key={place}
-          source={place <= star ? full : star + 0.5 === place ? half : empty}
-          resizeMode="contain"
-          style={{ width: size, height: size }}
-        />
-      ))}
-    </View>
+    <Tinted
+      picture={ratings[shown * 2]}
+      width={size * PROPORTIONS}
+      height={size}
+      color={onColor ? COLORS.WHITE : COLORS.YELLOW_DARK}
+      label={`${star} / 5`}
+    />
   )
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } })

@@ -1,6 +1,6 @@
 /**
  * The icons of `ui/Icon`. Each picture is drawn from the outline that its file is named after, one of those in
- * `node_modules/@phosphor-icons/core/assets/`. To add an icon, write its line and run `npm run images icons/`.
+ * `node_modules/@phosphor-icons/core/assets/`. To add an icon, write its line and run `npm run icons`.
  */
 export const ICONS = {
   apple: require('@/src/images/icons/apple-logo-fill.png'),
@@ -20,6 +20,8 @@ export const ICONS = {
   facebook: require('@/src/images/icons/facebook-logo-fill.png'),
   forward: require('@/src/images/icons/caret-right-bold.png'),
   gift: require('@/src/images/icons/gift-fill.png'),
+  heart: require('@/src/images/icons/heart.png'),
+  'heart-full': require('@/src/images/icons/heart-fill.png'),
   key: require('@/src/images/icons/key-fill.png'),
   mail: require('@/src/images/icons/envelope-simple-fill.png'),
   phone: require('@/src/images/icons/phone-fill.png'),

@@ -30,6 +30,8 @@ type Props = {
   header?: KVHeaderProps
   /** Lets the content scroll. */
   scroll?: boolean
+  /** Of a long page: how many children are drawn at once; the others are when they come near the window. */
+  first?: number
   /** Makes scrolling content reload when it is pulled down. */
   reload?: () => void
   /** Stays below the scrolling content. */
@@ -90,6 +92,7 @@ export function ScreenFrame({
       <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
         {props.scroll ? (
           <KVScrollView
+            first={props.first}
             style={styles.clear}
             contentContainerStyle={[styles.content, props.contentStyle]}
             refreshControl={refreshControl}

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { NavigationService } from '@/app/navigation/service'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
@@ -22,7 +22,6 @@ export function useHeart(options: Options) {
   const role = useRole()
   const base = useBaseRequest()
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const { loading } = useSlice('setFavourCourse')
   const toggle = useRequest(setFavourCourse, options)
   const latest = useRef(options)
@@ -36,14 +35,14 @@ export function useHeart(options: Options) {
       const request = { ...base(role.type), course_id: courseId }
       if (!request.token) {
         if (returnTo) dispatch(saveLastScreen(returnTo))
-        return navigation.navigate(role.signIn)
+        return NavigationService.navigate(role.signIn)
       }
       flip?.(courseId, checked)
       // The server turns the mark over whatever the phone shows, so the home page must not keep an old heart.
       dispatch(updateFavorite(courseId, checked))
       toggle(request, role.type)
     },
-    [base, dispatch, navigation, role, toggle],
+    [base, dispatch, role, toggle],
   )
   return { press, loading }
 }

@@ -58,12 +58,26 @@ test('HIDE_LOADING stops every spinner; what is on its way still lands', () => {
   expect(store.getState().getWallet).toMatchObject({ loading: false, myWallet: '12' })
 })
 
+test('a reply changes only what it says anew', () => {
+  const store = start()
+  const load = (...prices: (string | undefined)[]) => {
+    const response = prices.map((price, id) => ({ id, price, tags: [price] }))
+    store.dispatch({ type: actionTypes.GET_LIST_BANNER.SUCCESS, response })
+    return store.getState().getListBanner
+  }
+  const held = load('10', '20')
+  expect(load('10', '20')).toBe(held)
+  expect(load('10', '25').banners[0]).toBe(held.banners[0])
+  expect(load('10', '25').banners[1]).toMatchObject({ price: '25' })
+  expect(load('10').banners).toHaveLength(1)
+})
+
 test('slices with two lists fill, empty and count each role apart', () => {
   const store = start()
   const teacherDay = [{ key: '09:00:00', value: [] }]
   store.dispatch({ type: actionTypes.GET_COURSE_CALENDAR_DETAIL_TEACHER.SUCCESS, response: teacherDay })
   store.dispatch({ type: actionTypes.GET_COURSE_CALENDAR_DETAIL_STUDENT.REQUEST })
-  expect(store.getState().getCourseCalendarDetail.courseCalendarDetailTeacher).toBe(teacherDay)
+  expect(store.getState().getCourseCalendarDetail.courseCalendarDetailTeacher).toEqual(teacherDay)
   store.dispatch({ type: actionTypes.GET_COURSE_CALENDAR_DETAIL_TEACHER.REQUEST })
   expect(store.getState().getCourseCalendarDetail.courseCalendarDetailTeacher).toEqual([])
 

@@ -1,7 +1,18 @@
 import { Image } from 'react-native'
 import { ICONS } from '@/app/constants/icons'
-import type { IconProps } from './types'
+import type { IconProps, TintedProps } from './types'
 
+/** A picture in one colour, whichever is wanted. */
+export const Tinted = ({ picture, width, height, color, label }: TintedProps) => (
+  <Image
+    source={picture}
+    tintColor={color}
+    accessible={!!label}
+    role="img"
+    aria-label={label}
+    style={{ width, height }}
+  />
+)
 export const Icon = ({ name, size, color }: IconProps) => (
-  <Image source={ICONS[name]} tintColor={color} style={{ width: size, height: size }} />
+  <Tinted picture={ICONS[name]} width={size} height={size} color={color} />
 )

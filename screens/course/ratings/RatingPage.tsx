@@ -34,7 +34,7 @@ export function RatingPage({ title, picture, name, code, rating, reviews, row, l
             {name}
           </KVText>
           {!!code && <KVText style={styles.white}>{code}</KVText>}
-          <StarRating onColor star={rating.average} spacing={5} />
+          <StarRating onColor star={rating.average} />
           {!loading && !rating.average && (
             <KVText size="small" style={styles.white}>
               ({t.no_reviews})

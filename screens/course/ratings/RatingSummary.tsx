@@ -19,7 +19,7 @@ export function RatingSummary({ average, count, shares }: Rating) {
     <View style={styles.summary}>
       <View style={styles.average}>
         <KVText style={styles.title}>{t.averageRating}</KVText>
-        <StarRating star={average} size={22} spacing={5} />
+        <StarRating star={average} size={22} />
         <KVText style={styles.grey}>
           {count} {t.reviews}
         </KVText>
@@ -28,7 +28,7 @@ export function RatingSummary({ average, count, shares }: Rating) {
       <View style={styles.bars}>
         {(shares?.length ? shares : [0, 0, 0, 0, 0]).map((share, position) => (
           <View key={position} style={styles.row}>
-            <StarRating star={position + 1} size={13} spacing={3} />
+            <StarRating star={position + 1} size={13} />
             <View style={styles.bar}>
               <View style={[styles.filled, { width: `${Math.min(100, Number(share) || 0)}%` }]} />
             </View>

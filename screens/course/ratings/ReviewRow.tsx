@@ -26,7 +26,7 @@ export function ReviewRow({ review: { star, content, time }, index, heading, not
         <KVText {...testIdProps(`txtName${index}`)} size="medium" style={styles.heading}>
           {heading}
         </KVText>
-        <StarRating star={roundHalf(star || 0)} size={20} spacing={4} />
+        <StarRating star={roundHalf(star || 0)} size={20} />
       </View>
       {!checkNull(note) && <KVText>{note}</KVText>}
       {!checkNull(content) && (

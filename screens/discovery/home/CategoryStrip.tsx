@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { CategoryTile } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
@@ -6,16 +7,16 @@ import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 
-type Props = { groups: readonly CategoryTile[][]; categoryClick: (category: CategoryTile) => void }
+type Props = { groups: readonly CategoryTile[][]; onPress: (category: CategoryTile) => void }
 
 /** Categories by threes: two small tiles beside a large one. */
-export function CategoryStrip({ groups, categoryClick }: Props) {
+export const CategoryStrip = memo(function CategoryStrip({ groups, onPress }: Props) {
   const tile = (category: CategoryTile | undefined, large = false) =>
     category && (
       <KVTouchable
         accessibilityLabel={category.name}
         style={[styles.tile, large && styles.large]}
-        onPress={() => categoryClick(category)}
+        onPress={() => onPress(category)}
       >
         <KVImage source={serverPicture(category.path)} style={styles.picture} />
         <KVText
@@ -31,7 +32,8 @@ export function CategoryStrip({ groups, categoryClick }: Props) {
       horizontal
       data={groups}
       keyExtractor={(_, position) => String(position)}
-      initialNumToRender={10}
+      initialNumToRender={2}
+      windowSize={2}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.content}
@@ -46,7 +48,7 @@ export function CategoryStrip({ groups, categoryClick }: Props) {
       )}
     />
   )
-}
+})
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginBottom: 8, backgroundColor: COLORS.WHITE },

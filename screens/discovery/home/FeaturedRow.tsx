@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { SectionCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
@@ -12,7 +12,7 @@ type Props = {
 }
 
 /** The featured courses, one to a page. The dots keep their place when the home page loads anew. */
-export function FeaturedRow({ courses, onHeart }: Props) {
+export const FeaturedRow = memo(function FeaturedRow({ courses, onHeart }: Props) {
   const [page, setPage] = useState(0)
   if (!courses.length) return null
   return (
@@ -23,7 +23,8 @@ export function FeaturedRow({ courses, onHeart }: Props) {
         data={courses}
         keyExtractor={(_, position) => String(position)}
         getItemLayout={(_, index) => ({ index, length: WINDOW_WIDTH, offset: WINDOW_WIDTH * index })}
-        initialNumToRender={5}
+        initialNumToRender={1}
+        windowSize={3}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / WINDOW_WIDTH))}
@@ -32,6 +33,6 @@ export function FeaturedRow({ courses, onHeart }: Props) {
       <PageDots count={courses.length} page={Math.min(page, courses.length - 1)} />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({ block: { marginBottom: 8, paddingBottom: 10, backgroundColor: COLORS.WHITE } })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LINE_GREY, SHADOW_HEADER_STUDENT } from '@/app/constants/images'
@@ -10,8 +10,10 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 
+type Props = { onSearch: (text: string) => void }
+
 /** Takes the word to search for; the search page goes on from there. */
-export function HomeSearchHeader({ onSearch }: { onSearch: (text: string) => void }) {
+export const HomeSearchHeader = memo(function HomeSearchHeader({ onSearch }: Props) {
   const t = useStrings()
   const [text, setText] = useState('')
   const search = () => onSearch(text)
@@ -37,7 +39,7 @@ export function HomeSearchHeader({ onSearch }: { onSearch: (text: string) => voi
         />
         <KVTouchable
           accessibilityLabel={t.search}
-          {...testIdProps('btnSearchBar')}
+          {...testIdProps('btSearchBar')}
           style={styles.button}
           onPress={search}
         >
@@ -47,7 +49,7 @@ export function HomeSearchHeader({ onSearch }: { onSearch: (text: string) => voi
       <Image source={SHADOW_HEADER_STUDENT} style={styles.shadow} />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   header: { zIndex: 1, backgroundColor: COLORS.GREY },

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import {
@@ -14,6 +14,7 @@ import {
 import { useStrings, type TextKey } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
+import { useTabPress } from '@/app/navigation/useTabPress'
 import { Sheet } from '@/app/platform/Sheet'
 import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
@@ -53,14 +54,16 @@ const entries: Entry[] = [
   { icon: IC_STUDENT_STAMPS, text: 'mySTAMP', testID: 'btMyStamps', open: () => navigate(SCREENS.MySTAMPStudent) },
 ]
 
-/** Shortcuts over the home page. The chosen one opens when the menu has gone, not under it. */
-export function QuickMenu({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+/** Shortcuts over the home page, for a press on its tab while it is open. The chosen one opens when the menu has gone, not under it. */
+export function QuickMenu() {
   const t = useStrings()
   const { student } = useSlice('auth')
+  const [visible, setVisible] = useState(false)
+  useTabPress(selected => selected && setVisible(true), { alsoLong: true })
   const chosen = useRef<() => void>(undefined)
   const choose = (open?: () => void) => {
     chosen.current = open
-    onClose()
+    setVisible(false)
   }
   return (
     <Sheet bounces visible={visible} onClose={() => {}} onHidden={() => chosen.current?.()} style={styles.panel}>
@@ -82,7 +85,7 @@ export function QuickMenu({ visible, onClose }: { visible: boolean; onClose: () 
       )}
       <KVTouchable
         accessibilityLabel={t.cancel}
-        {...testIdProps('btnCloseStudentHome')}
+        {...testIdProps('btCloseStudentHome')}
         style={styles.close}
         onPress={() => choose()}
       >

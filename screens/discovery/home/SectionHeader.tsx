@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 10, paddingVertical: 8 },
   icon: { width: 35, height: 35 },
   title: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
-  more: { flexDirection: 'row', alignItems: 'center' },
+  more: { flexDirection: 'row', alignItems: 'center', paddingRight: 6 },
   grey: { color: COLORS.GREY_DANK },
 })

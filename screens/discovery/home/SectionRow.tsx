@@ -48,7 +48,8 @@ export const SectionRow = memo(function SectionRow({ section, position }: Props)
           length: SMALL_CARD_WIDTH,
           offset: ROW_MARGIN + SMALL_CARD_WIDTH * index,
         })}
-        initialNumToRender={5}
+        initialNumToRender={3}
+        windowSize={2}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         renderItem={({ item, index }) => <SmallCourseCard course={item} testID={card + index} />}

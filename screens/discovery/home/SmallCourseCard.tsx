@@ -1,13 +1,13 @@
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Course } from '@/api/records'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
-import { IC_LOCATION } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { findAspectRatio } from '@/app/constants/pictures'
 import { isAdjusted } from '@/ui/courseRules'
+import { Icon } from '@/ui/Icon'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -30,7 +30,7 @@ export const SmallCourseCard = memo(function SmallCourseCard({ course, testID }:
       </View>
       <View style={styles.texts}>
         <View style={styles.row}>
-          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+          <Icon name="place" size={20} color={COLORS.ORANGE} />
           <KVText numberOfLines={1} style={styles.grey}>
             {course.district_name}
           </KVText>
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   texts: { gap: 4, paddingVertical: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
   grey: { flexShrink: 1, color: COLORS.GREY_DANK },
   title: { color: COLORS.GREY_COLOR_PROFILE },
   struck: { textDecorationLine: 'line-through' },

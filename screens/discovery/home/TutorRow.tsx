@@ -1,11 +1,12 @@
+import { memo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { Tutor } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { Portrait } from '@/screens/shared/Portrait'
 import { tutorName } from '@/screens/shared/tutorName'
+import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { roleOfTutor, tutorRows, type TutorRowNumber } from '../shared/tutors'
@@ -13,12 +14,12 @@ import { SectionHeader } from './SectionHeader'
 
 const SHOWN = 6
 
-type Props = { tutors: readonly Tutor[] | undefined; kind: TutorRowNumber }
-
 /** The first tutors of a kind; the header leads to all of them. */
-export function TutorRow({ tutors, kind }: Props) {
+export const TutorRow = memo(function TutorRow({ kind }: { kind: TutorRowNumber }) {
   const t = useStrings()
+  const { teachers } = useSlice('getHomePage')
   const { icon, title, label, picture, open } = tutorRows[kind]
+  const tutors = teachers[label]
   if (!tutors?.length) return null
   const openAll = () =>
     NavigationService.navigate(SCREENS.ViewMoreTutorStudent, {
@@ -39,7 +40,7 @@ export function TutorRow({ tutors, kind }: Props) {
       </ScrollView>
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   block: { marginBottom: 8, backgroundColor: COLORS.WHITE },

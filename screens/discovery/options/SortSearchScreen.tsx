@@ -30,7 +30,7 @@ export function SortSearchScreen({ route }: StaticScreenProps<{ searchRequest: S
       saved={saved || {}}
       rating="teacher_review_max_to_min"
       ratingFirst
-      onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, ...base(role.type), ...position, type })}
+      onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, ...base(role.type), ...position(), type })}
     />
   )
 }

@@ -27,7 +27,7 @@ import { SearchResults } from './SearchResults'
 import { SearchSuggestions } from './SearchSuggestions'
 import { useCourseSearch } from './useCourseSearch'
 
-type Opening = {
+export type Opening = {
   /** Opens with the suggestions for the keyword. */
   isFocusFreeSearch?: boolean
   /** A keyword, which is searched for at once when the trigger is set. */
@@ -60,10 +60,10 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const searchFields = (from: SearchField) => {
     const trimmed = { [PLACE]: words[PLACE].trim(), [KEYWORD]: words[KEYWORD].trim() }
     dispatch(saveKeywordSearchHistory(remember(keywords, from, trimmed)))
-    startByWords({ ...position, street_name: trimmed[PLACE], course_name: trimmed[KEYWORD] })
+    startByWords({ ...position(), street_name: trimmed[PLACE], course_name: trimmed[KEYWORD] })
   }
   const searchPlace = (street_name: string, search_nearby: boolean) =>
-    startByWords({ ...position, street_name, course_name: '', search_nearby })
+    startByWords({ ...position(), street_name, course_name: '', search_nearby })
   const searchWord = (from: SearchField, word: string) => {
     setWords({ ...words, [from]: word.trim() })
     if (from === PLACE) searchPlace(word, false)
@@ -82,7 +82,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
 
   // The sort screen may have found the phone where this one has not.
   const here = (request: SearchRequest) =>
-    position.geo_lat ? { ...request, ...position } : { ...position, ...request }
+    position().geo_lat ? { ...request, ...position() } : { ...position(), ...request }
   useSearchEvents({
     CategorySearch: search.start,
     AutoSearch: request => search.start(here(request)),

@@ -1,13 +1,16 @@
-import { useState } from 'react'
+import { useCallback, useRef } from 'react'
 import { useFirstShown } from '@/app/navigation/useIsShown'
 import { currentPosition } from '@/app/platform/location'
 
 export type KnownPosition = { geo_lat: string | 0; geo_lng: string | 0 }
 const unknown: KnownPosition = { geo_lat: 0, geo_lng: 0 }
 
-/** Where the phone is, asked once; 0 until it is known. `settled` is called with the answer, also when there is none. */
+/**
+ * Where the phone is, asked once: the function returned tells it, 0 until it is known. `settled` is called with the
+ * answer, also when there is none.
+ */
 export function usePosition(settled?: (position: KnownPosition) => void) {
-  const [position, setPosition] = useState(unknown)
+  const position = useRef(unknown)
   useFirstShown(() => {
     let left = false
     currentPosition()
@@ -18,12 +21,13 @@ export function usePosition(settled?: (position: KnownPosition) => void) {
       })
       .then(found => {
         if (left) return
-        setPosition(found)
+        position.current = found
         settled?.(found)
       })
     return () => {
       left = true
     }
   })
-  return position
+  return useCallback(() => position.current, [])
 }
+export type Position = ReturnType<typeof usePosition>

@@ -74,7 +74,7 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
         <>
           <View style={styles.row}>
             <KVTouchable {...testIdProps('btnReview')} hitSlop={8} disabled={disabled} onPress={onReviews}>
-              <StarRating star={roundHalf(teacher_review?.teacher_review_total_stars || 0)} spacing={5} />
+              <StarRating star={roundHalf(teacher_review?.teacher_review_total_stars || 0)} />
             </KVTouchable>
             {!isPrivate(course) && (
               <View style={styles.places}>

@@ -58,7 +58,7 @@ export function CourseSummaryCard({ course, ...props }: Props) {
               x {(course.is_redeem ? stamps : course.gift_stamp) || 0}
             </KVText>
           </View>
-          <StarRating star={roundHalf(course.teacher_review?.teacher_review_total_stars || 0)} spacing={5} />
+          <StarRating star={roundHalf(course.teacher_review?.teacher_review_total_stars || 0)} />
         </View>
       )}
     </View>

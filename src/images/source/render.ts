@@ -23,7 +23,7 @@ const pictures: Pictures = {
 
 const folder = join(__dirname, '..')
 
-/** `npm run images icons/` draws only those whose names contain the words given. */
+/** All of them, or those whose names contain the words given. */
 const wanted = Object.entries(pictures).filter(([name]) => name.includes(process.argv[2] ?? ''))
 
 async function render() {

@@ -48,6 +48,20 @@ function star(size: number, full: string, empty: string, part: number) {
   return { width: size, height: size, body: `${clip}${shape(empty)}<g clip-path="url(#part)">${shape(full)}</g>` }
 }
 
+const STEP = 31
+
+/** Five stars in one picture, `full` of them full. The app gives them their colour. */
+function rating(full: number) {
+  const stars = (color: string) =>
+    [0, 1, 2, 3, 4].map(place => glyph('star', color, place * STEP + 12.5, 12.5, 27.5)).join('')
+  const clip = `<clipPath id="full"><rect width="${Math.floor(full) * STEP + (full % 1) * 25}" height="25"/></clipPath>`
+  return {
+    width: 4 * STEP + 25,
+    height: 25,
+    body: `${clip}${stars('#00000040')}<g clip-path="url(#full)">${stars('#000000')}</g>`,
+  }
+}
+
 const chevron = (color: string) => ({
   width: 11,
   height: 6,
@@ -132,6 +146,8 @@ export const surfacePictures: Pictures = {
   ic_rating_select: star(20, YELLOW_DARK, FAINT_ON_COLOR, 1),
   ic_rating_select_half: star(20, YELLOW_DARK, FAINT_ON_COLOR, 0.5),
   ic_rating_unselect: star(20, YELLOW_DARK, FAINT_ON_COLOR, 0),
+
+  ...Object.fromEntries(Array.from({ length: 11 }, (_, halves) => [`rating/${halves / 2}`, rating(halves / 2)])),
 
   ic_sort_active: toolbar('arrows-down-up', ORANGE),
   ic_filter_inactive: toolbar('funnel', COLORS.GREY_DANK),

@@ -1,0 +1,44 @@
+import { useMemo } from 'react'
+import { useDispatch } from 'react-redux'
+import type { CategoryTile, SearchRequest } from '@/api/records'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { ADVANCE_SEARCH, NORMAL_SEARCH } from '@/state/slices/search'
+import { clearSearch } from '@/tasks/accounts'
+import { KEYWORD } from '../search/searchHistory'
+import type { Opening } from '../search/SearchScreen'
+import { emit } from '../shared/searchEvents'
+import type { Position } from '../shared/usePosition'
+
+const open = (params: Opening) =>
+  NavigationService.navigate(SCREENS.SearchStudent, { params: { isFocusFreeSearch: true, ...params } })
+
+/** The home page's ways into the search. */
+export function useHomeSearch(position: Position) {
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  return useMemo(
+    () => ({
+      words(searchCourse: string) {
+        dispatch(clearSearch())
+        open({ searchCourse, searchType: KEYWORD, isTriggerSearch: !!searchCourse })
+      },
+      all() {
+        dispatch(clearSearch())
+        const request: SearchRequest = { ...base(type), ...position(), type: NORMAL_SEARCH }
+        open({ searchTypeBeforeInit: 'AutoSearch', request })
+        emit('AutoSearch', request)
+      },
+      category({ id }: CategoryTile) {
+        const category_id = JSON.stringify([id])
+        const request: SearchRequest = { ...base(type), ...position(), type: ADVANCE_SEARCH, category_id }
+        emit('CategorySearch', request)
+        open({ searchTypeBeforeInit: 'CategorySearch', searchCategoryRequest: request })
+      },
+    }),
+    [base, dispatch, position, type],
+  )
+}
