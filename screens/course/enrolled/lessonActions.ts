@@ -1,12 +1,13 @@
 import type { ClassLesson, CourseDetail, LessonMove } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
+import { firstClass, type ShownCourse } from '@/screens/shared/course/shownCourse'
 import { isPrivate } from '@/ui/courseRules'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
 const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSON } = CourseTypeCode
 
-const swapsOf = ({ CourseClass: [first] }: CourseDetail): EnrolledLesson[] => first?.ClassLessionSwapHistory ?? []
+const swapsOf = (course: ShownCourse): EnrolledLesson[] => firstClass(course)?.ClassLessionSwapHistory ?? []
 
 /** The lessons of the student's class, then those that swaps have led to. */
 export const lessonsOf = (course: CourseDetail): EnrolledLesson[] => [
@@ -15,8 +16,8 @@ export const lessonsOf = (course: CourseDetail): EnrolledLesson[] => [
 ]
 
 /** Whether the student can move a lesson, and the swap that led to it. Whole courses keep their lessons together. */
-export function lessonActions(lesson: EnrolledLesson, course: CourseDetail) {
-  if (parseInt(course.is_swap_class, 10) !== 1) return { canSwap: false }
+export function lessonActions(lesson: EnrolledLesson, course: ShownCourse) {
+  if (parseInt(course.is_swap_class ?? '', 10) !== 1) return { canSwap: false }
   const swap = swapsOf(course).find(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
   const isOwn = !!lesson.registered
   return {
