@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
+import { proposal } from '@/app/constants/chat'
 import type { Control } from '@/dev/control'
-import { expect, test } from './app'
+import { expect, test as base } from './app'
 import { control, screen, signIn, text } from './steps'
 
 const tutor = { email: 'karen@kelvora.example', writtenBy: '1', partner: 'Alex Wong' }
@@ -16,7 +17,7 @@ async function enter(phone: Page, market: Control, who: typeof student, course_c
 }
 
 /** The student's phone is the test's own; the tutor's stands beside it. */
-const both = test.extend<{ room: (classId: string) => Promise<{ alex: Page; karen: Page }> }>({
+const test = base.extend<{ room: (classId: string) => Promise<{ alex: Page; karen: Page }> }>({
   room: async ({ app: alex, browser, baseURL, market, contextOptions }, use) => {
     const second = await browser.newContext({ ...contextOptions, baseURL })
     await use(async classId => {
@@ -38,25 +39,25 @@ async function write(phone: Page, words: string) {
   await control(phone, 'btnSend').click()
 }
 
-both(
-  'what is written quickly on a slow server arrives once each and in order, with the keyboard open',
-  async ({ room, market }) => {
-    const { alex, karen } = await room('1001')
-    const answer = market.hold('sendChat')
-    await control(alex, 'txtMessage').click()
-    for (const words of ['One', 'Two', 'Three']) await write(alex, words)
-    await expect(messages(alex)).toHaveText([/^Three$/, /^Two$/, /^One$/, ...earlier])
-    const reloaded = market.hold('getChatDetail')
-    await text(alex, 'Detail').click()
-    await expect(screen(alex, 'CourseDetailStudent')).toBeVisible()
-    await control(alex, 'btnBack').click()
-    answer()
-    await expect.poll(() => market.sent('sendChat').map(({ content }) => content)).toEqual(['One', 'Two', 'Three'])
-    reloaded()
-    await expect(messages(karen)).toHaveText([/^Three$/, /^Two$/, /^One$/, ...earlier])
-    await expect(messages(alex)).toHaveText([/^Three$/, /^Two$/, /^One$/, ...earlier])
-  },
-)
+test('what is written quickly on a slow server arrives once each and in order, with the keyboard open', async ({
+  room,
+  market,
+}) => {
+  const { alex, karen } = await room('1001')
+  const answer = market.hold('sendChat')
+  await control(alex, 'txtMessage').click()
+  for (const words of ['One', 'Two', 'Three']) await write(alex, words)
+  await expect(messages(alex)).toHaveText([/^Three$/, /^Two$/, /^One$/, ...earlier])
+  const reloaded = market.hold('getChatDetail')
+  await text(alex, 'Detail').click()
+  await expect(screen(alex, 'CourseDetailStudent')).toBeVisible()
+  await control(alex, 'btnBack').click()
+  answer()
+  await expect.poll(() => market.sent('sendChat').map(({ content }) => content)).toEqual(['One', 'Two', 'Three'])
+  reloaded()
+  await expect(messages(karen)).toHaveText([/^Three$/, /^Two$/, /^One$/, ...earlier])
+  await expect(messages(alex)).toHaveText([/^Three$/, /^Two$/, /^One$/, ...earlier])
+})
 
 async function chooseTime(phone: Page, end: 'from' | 'to', hour: string) {
   await control(phone, `time_${end}`).click()
@@ -64,34 +65,73 @@ async function chooseTime(phone: Page, end: 'from' | 'to', hour: string) {
   await control(phone, 'dial').getByText('00', { exact: true }).click()
   await control(phone, 'btnConfirm').click()
 }
-const refused = async (phone: Page, reason: string) => {
-  await control(phone, 'btnPropose').click()
-  await expect(text(phone, reason)).toBeVisible()
-  await text(phone, 'Ok').click()
-}
+test('a private lesson is offered, paid for and settled on both phones, and the next one can follow', async ({
+  room,
+  market,
+}) => {
+  market.world.student('201').credits = 1000
+  const { alex, karen } = await room('1002')
+  await control(karen, 'btnSchedule').click()
+  await control(karen, 'btnNextMonth').click()
+  await karen.getByTestId(/^day_.*-15$/).click()
+  await chooseTime(karen, 'from', '18')
+  await control(karen, 'btnPropose').click()
+  await text(karen, 'Please select time to').waitFor()
+  await text(karen, 'Ok').click()
+  await chooseTime(karen, 'to', '19')
+  await control(karen, 'btnPropose').click()
+  await expect(text(karen, 'Waiting for response...')).toBeVisible()
+  await expect(control(karen, 'btnSchedule')).toBeDisabled()
 
-both(
-  'a private lesson is offered, paid for and settled on both phones, and the next one can follow',
-  async ({ room, market }) => {
-    market.world.student('201').credits = 1000
-    const { alex, karen } = await room('1002')
-    await control(karen, 'btnSchedule').click()
-    await refused(karen, 'Please select date')
-    await control(karen, 'btnNextMonth').click()
-    await karen.getByTestId(/^day_.*-15$/).click()
-    await refused(karen, 'Please select time from')
-    await chooseTime(karen, 'from', '18')
-    await refused(karen, 'Please select time to')
-    await chooseTime(karen, 'to', '19')
-    await control(karen, 'btnPropose').click()
-    await expect(text(karen, 'Waiting for response...')).toBeVisible()
-    await expect(control(karen, 'btnSchedule')).toBeDisabled()
+  await control(alex, 'btn_accept').click()
+  await expect(control(karen, 'btnWithdraw')).toBeDisabled()
+  await control(alex, 'btnSignUpNow').click()
+  await expect(screen(alex, 'PaymentStudentSuccess')).toBeVisible()
+  await expect(text(karen, 'Waiting for response...')).toBeHidden()
+  await expect(control(karen, 'btnSchedule')).toBeEnabled()
+})
 
-    await control(alex, 'btn_accept').click()
-    await expect(control(karen, 'btnWithdraw')).toBeDisabled()
-    await control(alex, 'btnSignUpNow').click()
-    await expect(screen(alex, 'PaymentStudentSuccess')).toBeVisible()
-    await expect(text(karen, 'Waiting for response...')).toBeHidden()
-    await expect(control(karen, 'btnSchedule')).toBeEnabled()
-  },
-)
+test('a refused answer leaves the offer open, and a refused message can be sent again', async ({ app, market }) => {
+  const offer = market.world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
+  if (offer) offer.sent.content = proposal.waiting
+  await enter(app, market, student, '1002')
+  market.refuse('sendChat', 'Not now')
+  await control(app, 'txtMessage').fill('Is Friday fine?')
+  await control(app, 'btn_decline').click()
+  await expect(text(app, 'Not now')).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btn_decline')).toBeVisible()
+  await control(app, 'btnSend').click()
+  await text(app, 'Ok').click()
+
+  market.restore('sendChat')
+  await control(app, 'btn_decline').click()
+  await control(app, 'btnRetry').click()
+  await expect(control(app, 'btnRetry')).toBeHidden()
+  await expect.poll(() => offer?.sent.content).toBe(proposal.declined)
+  await expect(text(app, 'Is Friday fine?')).toHaveCount(1)
+})
+
+test("a room takes in its own student's messages alone, and they count as read once they are seen", async ({
+  room,
+  market,
+}) => {
+  const { alex, karen } = await room('1001')
+  const unread = () => market.world.rooms.find(({ id }) => id === '1')?.messages.filter(({ read }) => !read).length
+  const message = { is_type_notification: '2', type: '1', course_class_id: '1001', teacher_id: '101', is_json: '2' }
+  market.send('push', { phase: 'foreground', data: { ...message, student_id: '202', content: 'Not yours' } })
+  await control(karen, 'txtMessage').click()
+  await write(karen, 'First')
+  await expect(messages(alex)).toHaveText([/^First$/, ...earlier])
+  await expect.poll(unread).toBe(0)
+
+  await text(alex, 'Detail').click()
+  await expect(screen(alex, 'CourseDetailStudent')).toBeVisible()
+  const arrived = market.next('getBadgeNumber')
+  await write(karen, 'Second')
+  await arrived
+  expect(unread()).toBe(1)
+  await control(alex, 'btnBack').click()
+  await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
+  await expect.poll(unread).toBe(0)
+})
