@@ -7,6 +7,7 @@ import { TeacherClassesScreen } from './lists/TeacherClassesScreen'
 import { CheckedInScreen } from './roster/CheckedInScreen'
 import { RosterScreen } from './roster/RosterScreen'
 import { ScannerScreen } from './roster/ScannerScreen'
+import { StudentEnrolmentScreen } from './roster/StudentEnrolmentScreen'
 import { TodayLessonsScreen } from './roster/TodayLessonsScreen'
 
 /** Those that stand in a tab bar. */
@@ -27,6 +28,7 @@ export const classesRoutes = {
   CheckInStudent: forStudent(() => ScannerScreen),
   CheckInSuccess: forStudent(() => CheckedInScreen),
   AllStudentOfClass: forTeacher(() => RosterScreen),
+  AllLessonOfStudentRegister: forTeacher(() => StudentEnrolmentScreen),
   ...later(
     'DeclineSignUpRequestTeacher',
     'ClassSwapTeacher',
@@ -38,7 +40,6 @@ export const classesRoutes = {
     'ClassSwapHistoryStudent',
     'DeclineSignUpRequestTeacherStepTwo',
     'ItemTabCourseStudent',
-    'AllLessonOfStudentRegister',
     'SearchSwapLesson',
   ),
 }

@@ -1,0 +1,80 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { Image, StyleSheet, View } from 'react-native'
+import type { CourseType, EnrolledStudent, StudentEnrolment } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { IC_LOCATION } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import type { LessonToSwap } from '@/screens/shared/lessonSwap'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useSlice } from '@/state/useSlice'
+import { getStudentEnrolClass } from '@/tasks/classes'
+import { KVText } from '@/ui/KVText'
+import { canMove } from './canMove'
+import { EnrolmentCard } from './EnrolmentCard'
+import { LessonRow } from './LessonRow'
+
+/** An enrolled student with the class, whose `status` is the class's. */
+export type StudentOfClass = EnrolledStudent & { course_id: string; course_type_id: CourseType; status?: string }
+type Lesson = StudentEnrolment['CourseClass'][number]['class_lession'][number]
+
+/** A student's lessons in one of the teacher's courses, by venue. Those to come can be moved. */
+export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: StudentOfClass }>) {
+  const { params } = route.params
+  const { student_id, course_id, course_class_id, first_name, last_name } = params
+  const t = useStrings()
+  const navigation = useNavigation()
+  const { answer, loading } = useOwnAnswer(getStudentEnrolClass, { student_id, course_id, course_class_id })
+  const { loading: cancelling } = useSlice('teacherCancelStudent')
+
+  const openSwap = (course_title: string, lesson: Lesson) => {
+    const shown = { course_title, display_date: lesson.display_all, display_time: '' }
+    const lessonToSwap: LessonToSwap = { ...params, ...shown, class_lession_id: lesson.id, ...lesson }
+    navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: lessonToSwap })
+  }
+  const swapOf = ({ course_title, is_swap_class }: StudentEnrolment['Course'], lesson: Lesson) =>
+    is_swap_class && canMove(lesson, params.student_course_payment_transaction_id_status)
+      ? () => openSwap(course_title, lesson)
+      : undefined
+
+  return (
+    <ScreenFrame title={`${first_name} ${last_name}`} loading={loading || cancelling} scroll style={styles.page}>
+      {answer?.Course && (
+        <>
+          <EnrolmentCard student={params} enrolment={answer} />
+          <View style={styles.lessons}>
+            <SectionHeading text={t.start_lesson_day} />
+            {answer.CourseClass?.map(
+              ({ district, class_lession: lessons }, position) =>
+                !!lessons?.length && (
+                  <View key={position} style={styles.venue}>
+                    <View style={styles.place}>
+                      <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+                      <KVText size="small" style={styles.district}>
+                        {district}
+                      </KVText>
+                    </View>
+                    {lessons.map(lesson => (
+                      <LessonRow key={lesson.id} text={lesson.display_all} onSwap={swapOf(answer.Course, lesson)} />
+                    ))}
+                  </View>
+                ),
+            )}
+          </View>
+        </>
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.COLOR_ALL_LESSON_STUDENT_REGISTER },
+  lessons: { gap: 10, paddingVertical: 15 },
+  venue: { gap: 10, paddingHorizontal: 10 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  pin: { width: 30, height: 30 },
+  district: { color: COLORS.GREY_COLOR_PROFILE },
+})
