@@ -5,10 +5,19 @@ import { FinishedClassesStudent, FinishedClassesTeacher } from './lists/Finished
 import { StudentClassesScreen } from './lists/StudentClassesScreen'
 import { TeacherClassesScreen } from './lists/TeacherClassesScreen'
 import { CheckedInScreen } from './roster/CheckedInScreen'
+import { DeclineSignUpScreen } from './roster/DeclineSignUpScreen'
 import { RosterScreen } from './roster/RosterScreen'
 import { ScannerScreen } from './roster/ScannerScreen'
+import { SignUpDeclinedScreen } from './roster/SignUpDeclinedScreen'
 import { StudentEnrolmentScreen } from './roster/StudentEnrolmentScreen'
 import { TodayLessonsScreen } from './roster/TodayLessonsScreen'
+import { OfferSwapScreen } from './swap/OfferSwapScreen'
+import { OfferTimeScreen } from './swap/OfferTimeScreen'
+import { SearchTargetScreen } from './swap/SearchTargetScreen'
+import { SwapDoneScreen } from './swap/SwapDoneScreen'
+import { SwapHistoryScreen } from './swap/SwapHistoryScreen'
+import { SwapLessonScreen } from './swap/SwapLessonScreen'
+import { SwappedLessonScreen } from './swap/SwappedLessonScreen'
 
 /** Those that stand in a tab bar. */
 export const classesTabs = {
@@ -29,17 +38,15 @@ export const classesRoutes = {
   CheckInSuccess: forStudent(() => CheckedInScreen),
   AllStudentOfClass: forTeacher(() => RosterScreen),
   AllLessonOfStudentRegister: forTeacher(() => StudentEnrolmentScreen),
-  ...later(
-    'DeclineSignUpRequestTeacher',
-    'ClassSwapTeacher',
-    'ClassSwapTeacherV2',
-    'ClassSwapStudent',
-    'SwapLessonSuccessStudent',
-    'SwappedLessonDetailStudent',
-    'ClassSwapHistoryTeacher',
-    'ClassSwapHistoryStudent',
-    'DeclineSignUpRequestTeacherStepTwo',
-    'ItemTabCourseStudent',
-    'SearchSwapLesson',
-  ),
+  ClassSwapTeacherV2: forTeacher(() => OfferSwapScreen),
+  SearchSwapLesson: forTeacher(() => SearchTargetScreen),
+  ClassSwapStudent: forStudent(() => SwapLessonScreen),
+  SwapLessonSuccessStudent: forStudent(() => SwapDoneScreen),
+  SwappedLessonDetailStudent: forStudent(() => SwappedLessonScreen),
+  ClassSwapHistoryTeacher: forTeacher(() => SwapHistoryScreen),
+  ClassSwapHistoryStudent: forStudent(() => SwapHistoryScreen),
+  ClassSwapTeacher: forTeacher(() => OfferTimeScreen),
+  DeclineSignUpRequestTeacher: forTeacher(() => DeclineSignUpScreen),
+  DeclineSignUpRequestTeacherStepTwo: forTeacher(() => SignUpDeclinedScreen),
+  ...later('ItemTabCourseStudent'),
 }

@@ -17,6 +17,8 @@ export type LessonToSwap = {
   course_class_id: string
   class_lession_id: string
   course_class_timeslot_id?: string
+  /** Stands for the one before on a lesson that a swap has led to. */
+  swap_course_class_timeslot_id?: string
   is_swap_class?: boolean
   lession_swap_id?: string
   display_date: string

@@ -1,0 +1,74 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import type { SignUpAnswer } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { IC_QUESTION } from '@/app/constants/images'
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getCourseRejectRegistrationReasons } from '@/tasks/accounts'
+import { acceptDeclineStudent } from '@/tasks/classes'
+import { KVButton } from '@/ui/KVButton'
+import { KVFormPicker } from '@/ui/KVFormPicker'
+import { KVText } from '@/ui/KVText'
+import { testIdProps } from '@/ui/testIdProps'
+
+/** The teacher says why a student can't join a class. */
+export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignUpAnswer }>) {
+  const { params: answer } = route.params
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const { answer: reasons, loading } = useOwnAnswer(getCourseRejectRegistrationReasons, {})
+  const { loading: declining } = useSlice('acceptDeclineStudent')
+  const [reason, setReason] = useState<string | -1>('')
+  const [isMissing, setMissing] = useState(false)
+
+  const decline = useRequest(acceptDeclineStudent, {
+    success: () => resetTask(SCREENS.CourseTeacher, type, null),
+  })
+  const submit = () => {
+    setMissing(!reason)
+    if (reason) decline({ ...answer, ...base(type), course_reason_id: reason }, type)
+  }
+  return (
+    <ScreenFrame title={answer.student_name} loading={loading || declining} scroll contentStyle={styles.page}>
+      <Image source={IC_QUESTION} resizeMode="contain" style={styles.picture} />
+      <KVText size="large" numberOfLines={4} style={styles.text}>
+        {t.descriptionDeclineRequest}
+      </KVText>
+      <View style={styles.form}>
+        <KVFormPicker
+          showBorder
+          testID="sltReason"
+          accessibilityLabel={t.please_choose_reason}
+          placeholder={t.select}
+          data={reasons}
+          initValue={reason}
+          onValueChange={chosen => {
+            setReason(chosen)
+            setMissing(false)
+          }}
+          customShowError={isMissing}
+          error={t.please_choose_reason}
+        />
+        <KVButton {...testIdProps('btnSubmit')} text={t.submit} onPress={submit} />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 20, padding: 10 },
+  picture: { width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 3 },
+  text: { textAlign: 'center', color: COLORS.BLUE },
+  form: { alignSelf: 'stretch', gap: 20 },
+})

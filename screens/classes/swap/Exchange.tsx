@@ -1,0 +1,108 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CandidateLesson } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { lessonDay, lessonLabel, lessonTimes } from '@/app/constants/lessonLabel'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { swapLesson } from '@/tasks/classes'
+import { KVButton } from '@/ui/KVButton'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { KVSelectItem } from '@/ui/KVSelectItem'
+import { testIdProps } from '@/ui/testIdProps'
+
+type Props = {
+  /** The lesson to be given up; its course's ids are left out where those of the new lesson count. */
+  given?: {
+    course_id?: string
+    course_class_id?: string
+    class_lession_id: string
+    course_title: string
+    course_img_path: string
+    course_class_code: string
+    start_date?: string
+    start_time: string
+    end_time: string
+  }
+  /** The lessons that can be had for it. */
+  candidates: readonly CandidateLesson[]
+  /** What stands above them. */
+  children: ReactNode
+}
+
+/** The choice of a new lesson, and the swap itself. */
+export function Exchange({ given, candidates, children }: Props) {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const [targetId, setTargetId] = useState('')
+  const target = candidates.find(({ id }) => id === targetId)
+
+  const swap = useRequest(swapLesson, {
+    success({ ClassLession }) {
+      if (!given) return
+      const { course_title, course_img_path, course_class_code } = given
+      const from = {
+        from_lesson_date: lessonDay(given.start_date ?? given.start_time),
+        from_lesson_time: lessonTimes(given),
+      }
+      const params = { course_title, course_img_path, course_class_code, ...from, ClassLession }
+      // Nobody goes back to give up the same lesson again.
+      navigation.replace(SCREENS.SwapLessonSuccessStudent, { params })
+    },
+    failure: showAlert,
+  })
+  const next = () => {
+    if (!given || !target) return
+    const { course_id = target.course_id ?? '', course_class_id = target.course_class_id ?? '' } = given
+    const lessons = { class_lession_id: given.class_lession_id, to_class_lession_id: target.id }
+    swap({ ...base(type), course_id, course_class_id, ...lessons, type }, type)
+  }
+
+  return (
+    <>
+      <KVScrollView contentContainerStyle={styles.page}>
+        {children}
+        <SectionHeading text={t.swap_lesson_time} />
+        {given && !candidates.length && <KVEmptyView message={t.no_leeson_time} />}
+        {given && (
+          <View style={styles.lessons}>
+            {candidates.map(lesson => (
+              <KVSelectItem
+                key={lesson.id}
+                isItemBox
+                isStudent
+                borderWidth={1}
+                borderRadius={5}
+                borderCheckColor={COLORS.ORANGE}
+                borderUnCheckColor={COLORS.GREY_DANK}
+                checked={lesson === target}
+                itemName={lessonLabel(lesson)}
+                onPress={() => setTargetId(lesson.id)}
+              />
+            ))}
+          </View>
+        )}
+      </KVScrollView>
+      {target && (
+        <View style={styles.footer}>
+          <KVButton {...testIdProps('btnNext')} isStudent text={t.next} onPress={next} />
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 15, paddingBottom: 15 },
+  lessons: { gap: 5, paddingHorizontal: 5 },
+  footer: { padding: 10 },
+})

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { LessonSearchRow } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { KVButton } from '@/ui/KVButton'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { KVSelectItem } from '@/ui/KVSelectItem'
+import { testIdProps } from '@/ui/testIdProps'
+
+type Props = { courses: LessonSearchRow[]; loading: boolean; onConfirm: (courseId: string) => void }
+
+/** What a search for courses has brought, one of which can be taken. */
+export function FoundCourses({ courses, loading, onConfirm }: Props) {
+  const t = useStrings()
+  const [chosen, setChosen] = useState('')
+  if (loading) return <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
+  if (!courses.length) return <KVEmptyView />
+  return (
+    <View style={styles.list}>
+      {courses.map(({ course_id: id = '', course_title }) => (
+        <KVSelectItem
+          key={id}
+          isItemBox
+          borderWidth={1.5}
+          borderRadius={5}
+          borderCheckColor={COLORS.BLUE}
+          borderUnCheckColor={COLORS.GREY_DANK}
+          checked={id === chosen}
+          itemName={course_title}
+          onPress={() => setChosen(id)}
+        />
+      ))}
+      {!!chosen && (
+        <View style={styles.confirm}>
+          <KVButton {...testIdProps('btnConfirm')} text={t.button_confirm} onPress={() => onConfirm(chosen)} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 5 },
+  confirm: { paddingTop: 10, paddingHorizontal: 10 },
+})

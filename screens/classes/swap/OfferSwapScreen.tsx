@@ -1,0 +1,131 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { DayAndTimes } from '@/screens/shared/DayAndTimes'
+import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { emptySlot } from '@/screens/shared/slot'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { getStudentEnrolClassLessionDetail } from '@/tasks/classes'
+import { KVButton } from '@/ui/KVButton'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { SelectPicker } from '@/ui/SelectPicker'
+import { testIdProps } from '@/ui/testIdProps'
+import { Alternative } from './Alternative'
+import { MovedLesson } from './MovedLesson'
+import { slotOf, targetsIn } from './targets'
+import { useOffer } from './useOffer'
+
+/** A teacher offers a student another lesson, or any day and time, in place of a lesson. */
+export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToSwap }>) {
+  const { params: lesson } = route.params
+  const t = useStrings()
+  const navigation = useNavigation()
+  const offer = useOffer(lesson)
+  const { answer } = useOwnAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const courses = answer?.courses ?? []
+
+  const [slot, setSlot] = useState(emptySlot)
+  const [isFree, setFree] = useState(false)
+  const [courseId, setCourseId] = useState(lesson.swap_course_id ?? '')
+  const [lessonId, setLessonId] = useState<string>()
+  const targets = targetsIn(
+    courses.find(({ course_id }) => course_id === courseId),
+    lesson,
+  )
+  // A course that the search has found begins with its first lesson.
+  const target =
+    lessonId === undefined && lesson.swap_course_id ? targets[0] : targets.find(({ id }) => id === lessonId)
+
+  const hasCourses = courses.length > 0
+  const byTime = isFree || !hasCourses
+  const chooseCourse = (id: string) => {
+    setCourseId(id)
+    setLessonId('')
+  }
+  const change = (free: boolean) => {
+    setFree(free)
+    setSlot(emptySlot)
+    chooseCourse('')
+  }
+  const next = () => (byTime ? offer(slot) : offer(target ? slotOf(target) : emptySlot, target))
+
+  return (
+    <ScreenFrame
+      title={t.swap}
+      scroll
+      footer={
+        <View style={styles.footer}>
+          <KVButton {...testIdProps('btnNext')} text={t.next} onPress={next} />
+        </View>
+      }
+    >
+      <MovedLesson lesson={lesson} />
+      <View style={styles.heading}>
+        <SectionHeading text={t.swap_lesson_time} />
+        {hasCourses && (
+          <KVTouchable
+            {...testIdProps('btnSearch')}
+            hitSlop={10}
+            style={styles.search}
+            onPress={() => navigation.replace(SCREENS.SearchSwapLesson, { params: lesson })}
+          >
+            <KVText style={styles.link}>{t.search_swap_lesson}</KVText>
+          </KVTouchable>
+        )}
+      </View>
+      {hasCourses && (
+        <>
+          <Alternative isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
+            <View style={styles.pickers}>
+              <SelectPicker
+                showBorder
+                addPaddingLeft
+                testID="sltCourse"
+                accessibilityLabel={t.course}
+                placeholder={t.select}
+                data={courses}
+                initValue={courseId}
+                onValueChange={chooseCourse}
+              />
+              <SelectPicker
+                showBorder
+                addPaddingLeft
+                testID="sltLesson"
+                accessibilityLabel={t.lesson_time}
+                placeholder={t.select}
+                data={targets}
+                initValue={target?.id ?? ''}
+                onValueChange={setLessonId}
+              />
+            </View>
+          </Alternative>
+          <View style={styles.or}>
+            <View style={styles.line} />
+            <KVText>{t.or}</KVText>
+            <View style={styles.line} />
+          </View>
+        </>
+      )}
+      <Alternative isChosen={byTime} onChoose={() => change(true)} testID="btnByTime">
+        <DayAndTimes value={slot} onChange={setSlot} color={COLORS.YELLOW} />
+      </Alternative>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingTop: 15 },
+  search: { position: 'absolute', right: 10, bottom: 12 },
+  link: { textDecorationLine: 'underline', color: COLORS.BLUE_DARK },
+  pickers: { gap: 10, padding: 10 },
+  or: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
+  line: { flex: 1, height: 1, backgroundColor: COLORS.GREY_DANK },
+  footer: { padding: 10 },
+})

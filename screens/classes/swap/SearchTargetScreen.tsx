@@ -1,0 +1,112 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { LessonSearchRow } from '@/api/records'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { keyboard } from '@/app/platform/keyboard'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { FormRows } from '@/screens/shared/FormRows'
+import type { LessonToSwap } from '@/screens/shared/lessonSwap'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useForm } from '@/state/form'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getListRegion } from '@/tasks/accounts'
+import { lessonSearch } from '@/tasks/classes'
+import { KVButton } from '@/ui/KVButton'
+import { testIdProps } from '@/ui/testIdProps'
+import { FoundCourses } from './FoundCourses'
+import { MovedLesson } from './MovedLesson'
+
+const untouched = { course_title_keywords: '', region_id: '', week: '', hours: '' }
+const hours = [
+  { label: '9am - 1pm', start_time: '9:00', end_time: '13:00' },
+  { label: '1pm - 7pm', start_time: '13:00', end_time: '19:00' },
+  { label: '7pm-11pm', start_time: '19:00', end_time: '23:00' },
+]
+/** Travels as a list of one, also when nothing is chosen. */
+const timerOf = (label: string) => {
+  const chosen = hours.find(band => band.label === label)
+  return JSON.stringify([chosen ? { start_time: chosen.start_time, end_time: chosen.end_time } : ''])
+}
+
+/** A teacher looks for another course to move a student's lesson to, and goes back to the offer with it. */
+export function SearchTargetScreen({ route }: StaticScreenProps<{ params: LessonToSwap }>) {
+  const { params: lesson } = route.params
+  const { course_id, course_class_id, class_lession_id } = lesson
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { listRegion } = useSlice('getListRegion')
+  const { loading } = useSlice('lessonSearch')
+  const [found, setFound] = useState<LessonSearchRow[]>([])
+
+  const askRegions = useRequest(getListRegion, { failure: showAlert })
+  const begin = useEffectEvent(() => askRegions({ ...base(), slug_type: 'district' }, type))
+  useEffect(() => begin(), [])
+
+  const search = useRequest(lessonSearch, { success: setFound, failure: showAlert })
+  const form = useForm(untouched, {
+    onSubmit({ hours: band, ...words }) {
+      keyboard.dismiss()
+      const moved = { course_id, course_class_id, class_lession_id }
+      const wanted = { ...words, district_id: '', timer: timerOf(band), page: 1, swap_lesson: '1' } as const
+      search({ ...base(type), ...moved, ...wanted, type }, type)
+    },
+  })
+  const days = [t.date_mon, t.date_tue, t.date_wed, t.date_thu, t.date_fri, t.date_sat, t.date_sun]
+
+  return (
+    <ScreenFrame
+      title={t.swap}
+      back={() => navigation.replace(SCREENS.ClassSwapTeacherV2, { params: lesson })}
+      scroll
+      contentStyle={styles.page}
+    >
+      <MovedLesson lesson={lesson} />
+      <SectionHeading text={t.search_swap_lesson} />
+      <View style={styles.form}>
+        <FormRows
+          form={form}
+          rows={[
+            { name: 'course_title_keywords', label: t.course_title, placeholder: t.input_course_name },
+            { name: 'region_id', label: t.region, kind: 'choice', choices: listRegion || [] },
+            {
+              name: 'week',
+              label: t.course_date,
+              kind: 'choice',
+              choices: days.map((label, day) => ({ label, value: String(day + 1) })),
+            },
+            {
+              name: 'hours',
+              label: t.time,
+              kind: 'choice',
+              choices: hours.map(({ label }) => ({ label, value: label })),
+            },
+          ]}
+        />
+        <KVButton {...testIdProps('btnSearch')} text={t.search_advance} onPress={form.submit} />
+      </View>
+      <SectionHeading text={t.search_result} />
+      <FoundCourses
+        key={JSON.stringify(found)}
+        courses={found}
+        loading={loading}
+        onConfirm={swap_course_id =>
+          navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id } })
+        }
+      />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 15, paddingBottom: 15 },
+  form: { gap: 15, paddingHorizontal: 10 },
+})

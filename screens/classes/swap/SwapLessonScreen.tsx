@@ -1,0 +1,39 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { lessonSearch } from '@/tasks/classes'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { AnyLesson } from './AnyLesson'
+import { OneLesson } from './OneLesson'
+
+/** A student takes another lesson of a course in place of an own one: the one that was pressed, or any of all courses. */
+export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLessonToSwap }>) {
+  const { params: lesson } = route.params
+  const { course_id = '', course_class_id = '', class_lession_id = '' } = lesson.isSearchAllCourse ? {} : lesson
+  const t = useStrings()
+  const { type } = useRole()
+  const wanted = { course_id, course_class_id, class_lession_id, type, swap_lesson: '1' } as const
+  const { answer, loading } = useOwnAnswer(lessonSearch, wanted)
+  return (
+    <ScreenFrame title={t.swap}>
+      {answer ? (
+        lesson.isSearchAllCourse ? (
+          <AnyLesson courses={answer} />
+        ) : (
+          <OneLesson lesson={lesson} found={answer[0]?.ClassLession ?? []} />
+        )
+      ) : loading ? (
+        <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
+      ) : (
+        <KVEmptyView />
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ wait: { flex: 1 } })
