@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { PickedPicture } from '@/app/platform/picture'
-import { FormField } from '@/screens/shared/FormField'
 import type { Form } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { KVImagePicker } from '@/ui/KVImagePicker'
 import { KVText } from '@/ui/KVText'
+import { FormField } from './FormField'
 import { Portrait } from './Portrait'
 
 type Props = {
