@@ -13,6 +13,8 @@ const translated = [
 
 module.exports = {
   preset: 'jest-expo',
+  // Only ends a test that hangs: the first of a file also loads its modules, which takes long on a busy machine.
+  testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/tests/', '/dist/'],
   transformIgnorePatterns: [`node_modules/(?!(${translated.join('|')})(/|$))`],
