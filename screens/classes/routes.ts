@@ -1,4 +1,4 @@
-import { forStudent, forTeacher, later } from '@/app/navigation/bind'
+import { forStudent, forTeacher } from '@/app/navigation/bind'
 import { DayScreen } from './calendar/DayScreen'
 import { MonthScreen } from './calendar/MonthScreen'
 import { FinishedClassesStudent, FinishedClassesTeacher } from './lists/FinishedClassesScreens'
@@ -48,5 +48,4 @@ export const classesRoutes = {
   ClassSwapTeacher: forTeacher(() => OfferTimeScreen),
   DeclineSignUpRequestTeacher: forTeacher(() => DeclineSignUpScreen),
   DeclineSignUpRequestTeacherStepTwo: forTeacher(() => SignUpDeclinedScreen),
-  ...later('ItemTabCourseStudent'),
 }

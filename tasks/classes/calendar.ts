@@ -22,11 +22,11 @@ export function colourOf(date: string, lessons: CalendarLesson[]) {
 /** Marks the days with lessons, and lists each class once for every colour that its days have. */
 function buildMonth(month: CalendarDays): CourseCalendarMonth {
   const marks = Object.entries(month).map(
-    ([date, item]) => [date, { item, selected: true, selectedColor: colourOf(date, item) }] as const,
+    ([date, item]) => [date, { item: item ?? [], selected: true, selectedColor: colourOf(date, item) }] as const,
   )
   const rows = new Map<string, CourseCalendarMonth['render'][number]>()
   for (const [, { item, selectedColor }] of marks)
-    for (const lesson of item ?? []) {
+    for (const lesson of item) {
       const row = JSON.stringify([lesson.course_id, lesson.code, selectedColor])
       if (!rows.has(row)) rows.set(row, { ...lesson, selectedColor })
     }

@@ -4,8 +4,11 @@ import { missingEvents } from './googleEvents'
 const ids = { course_id: '1', course_class_id: '1', course_type_id: '1', code: 'A', course_status: '0' } as const
 const at = { start_time: '09:00:00', end_time: '10:30:00', is_swap: 0 }
 const lesson = (course_title: string, start_date: string, address: string): CalendarLesson => ({
-  ...{ ...ids, ...at },
-  ...{ course_title, start_date, address },
+  ...ids,
+  ...at,
+  course_title,
+  start_date,
+  address,
 })
 const day = (...item: CalendarLesson[]) => ({ selected: true, selectedColor: '', item }) as const
 const month = {

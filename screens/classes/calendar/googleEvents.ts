@@ -19,6 +19,7 @@ const isSame = (one: CalendarEvent, other: CalendarEvent) =>
 /** The lessons of a month, in its order, that the user's Google calendar lacks. */
 export const missingEvents = ({ calendarObj }: CourseCalendarMonth, { items }: CalendarEvents): CalendarEvent[] =>
   Object.values(calendarObj)
-    .flatMap(({ item }) => item ?? [])
+    .flatMap(({ item }) => item)
+    .filter(({ start_time, end_time }) => start_time && end_time)
     .map(eventOf)
     .filter(event => !items?.some(held => isSame(held, event)))

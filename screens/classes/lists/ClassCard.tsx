@@ -13,26 +13,34 @@ type Props = {
   index: number
   onPress: () => void
   style?: StyleProp<ViewStyle>
+  /** A mark in the upper right corner. */
+  corner?: ReactNode
   /** Stands below the title. */
   children: ReactNode
 }
 
 /** One class in a list of a member's own. It may hold buttons, so it can't be one itself. */
-export const ClassCard = ({ picture, title, index, onPress, style, children }: Props) => (
+export const ClassCard = ({ picture, title, index, onPress, style, corner, children }: Props) => (
   <KVTouchable accessibilityRole="link" style={[styles.card, style]} onPress={onPress}>
     <View style={styles.picture}>{picture}</View>
     <View style={styles.facts}>
-      <KVText size="medium" numberOfLines={3} style={styles.title} {...testIdProps(`txtTitle_${index}`)}>
-        {title}
-      </KVText>
+      <View style={styles.head}>
+        <KVText size="medium" numberOfLines={3} style={styles.title} {...testIdProps(`txtTitle_${index}`)}>
+          {title}
+        </KVText>
+        {corner && <View style={styles.corner}>{corner}</View>}
+      </View>
       {children}
     </View>
   </KVTouchable>
 )
 
+const PADDING = 10
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginBottom: 10, backgroundColor: COLORS.WHITE },
   picture: { width: '40%' },
-  facts: { flex: 1, gap: 6, padding: 10 },
-  title: { color: COLORS.GREY_COLOR_PROFILE },
+  facts: { flex: 1, gap: 6, padding: PADDING },
+  head: { flexDirection: 'row' },
+  title: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
+  corner: { marginTop: -PADDING, marginRight: -PADDING },
 })

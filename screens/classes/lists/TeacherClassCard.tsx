@@ -1,28 +1,26 @@
-import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import type { OngoingClass, TeacherClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOUD_SPEAKER, IC_LOUD_SPEAKER_WHITE, IC_SEE_VIEW, IC_SHARE } from '@/app/constants/images'
+import { IC_LOUD_SPEAKER, IC_LOUD_SPEAKER_WHITE, IC_SHARE } from '@/app/constants/images'
 import { checkNull } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
-import { classIcon } from '@/screens/shared/statusIcons'
 import { isPrivate } from '@/ui/courseRules'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { shareCourse } from '@/ui/share'
 import { testIdProps } from '@/ui/testIdProps'
 import { ClassCard } from './ClassCard'
+import { TeacherClassPicture } from './TeacherClassPicture'
 
 type Props = {
   row: TeacherClass | OngoingClass
   index: number
-  picture: ReactNode
   /** A class that is still offered can be shared, and its price lowered. */
   isOffered?: boolean
   onPress: () => void
 }
 
-export function TeacherClassCard({ row, index, picture, isOffered = false, onPress }: Props) {
+export function TeacherClassCard({ row, index, isOffered = false, onPress }: Props) {
   const t = useStrings()
   const { number_student_registration: registered, adjust_price } = row
   const isPromoted = isOffered && row.can_adjust_price
@@ -32,22 +30,18 @@ export function TeacherClassCard({ row, index, picture, isOffered = false, onPre
   ]
   return (
     <ClassCard
-      picture={
-        <>
-          <View>
-            {picture}
-            <Image source={classIcon('path' in row ? { status: row.status } : row)} style={styles.status} />
-          </View>
-          <View style={styles.views}>
-            <Image source={IC_SEE_VIEW} resizeMode="contain" style={styles.eye} />
-            <KVText style={styles.grey}>{row.total_view}</KVText>
-          </View>
-        </>
-      }
+      picture={<TeacherClassPicture row={row} />}
       title={row.course_title}
       index={index}
       onPress={onPress}
       style={isPromoted && styles.promoted}
+      corner={
+        isPromoted && (
+          <View style={styles.badge}>
+            <Image source={IC_LOUD_SPEAKER_WHITE} resizeMode="contain" style={styles.speaker} />
+          </View>
+        )
+      }
     >
       <View style={styles.line}>
         <KVText numberOfLines={1} style={styles.code}>
@@ -68,7 +62,7 @@ export function TeacherClassCard({ row, index, picture, isOffered = false, onPre
         ))}
       </View>
       {isOffered && (
-        <View style={styles.corner}>
+        <View style={styles.foot}>
           {!isPromoted && !checkNull(adjust_price) && (
             <View style={styles.tag}>
               <Image source={IC_LOUD_SPEAKER} resizeMode="contain" style={styles.speaker} />
@@ -85,11 +79,6 @@ export function TeacherClassCard({ row, index, picture, isOffered = false, onPre
           </KVTouchable>
         </View>
       )}
-      {isPromoted && (
-        <View style={styles.badge}>
-          <Image source={IC_LOUD_SPEAKER_WHITE} resizeMode="contain" style={styles.speaker} />
-        </View>
-      )}
     </ClassCard>
   )
 }
@@ -101,17 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.COLOR_LIGHT_GREEN,
     boxShadow: `0px 0px 8px ${COLORS.GREEN}`,
   },
-  status: {
-    position: 'absolute',
-    right: 5,
-    bottom: 5,
-    width: 30,
-    height: 30,
-    borderRadius: 15,
-    backgroundColor: COLORS.WHITE,
-  },
-  views: { flexDirection: 'row', alignItems: 'center', gap: 5, padding: 5 },
-  eye: { width: 20, height: 20 },
   grey: { color: COLORS.GREY_DANK },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   code: {
@@ -126,7 +104,7 @@ const styles = StyleSheet.create({
   price: { color: COLORS.BLUE, fontWeight: 'bold' },
   cell: { flex: 1, alignItems: 'center', gap: 2 },
   divided: { borderLeftWidth: 1, borderColor: COLORS.GREY_DANK },
-  corner: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
   tag: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -139,12 +117,5 @@ const styles = StyleSheet.create({
   },
   speaker: { width: 18, height: 18 },
   share: { width: 25, height: 25 },
-  badge: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    padding: 5,
-    borderBottomLeftRadius: 8,
-    backgroundColor: COLORS.BLUE,
-  },
+  badge: { padding: 5, borderBottomLeftRadius: 8, backgroundColor: COLORS.BLUE },
 })

@@ -8,7 +8,7 @@ import { KVText } from '@/ui/KVText'
 export function TutorRating() {
   const t = useStrings()
   const { teacherCancelNumberLate: rating } = useSlice('getTeacherCancelNumberLate')
-  const stars = ('teacher_review' in rating && rating.teacher_review?.teacher_review_total_stars) || '0'
+  const stars = (rating && 'teacher_review' in rating && rating.teacher_review?.teacher_review_total_stars) || '0'
   return (
     <View style={styles.box}>
       <KVText size="medium" style={styles.text}>
