@@ -1,6 +1,6 @@
 import { KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
 import { TYPE_STUDENT } from '@/app/constants/codes'
-import type { Enrolment, Message, Room } from '../market/types'
+import type { Enrolment, Lesson, Message, Room } from '../market/types'
 import { momentText } from '../market/values'
 import { nextId, type World } from '../market/world'
 import type { Context } from './handler'
@@ -18,8 +18,14 @@ const offersAt = ({ messages }: Room, { start_time, end_time }: Times) =>
 
 /** The student takes the lesson that the teacher offered, which may be a time of its own. */
 function moveLesson(room: Room, offer: Message['sent'], world: World) {
-  const from = world.lessons.find(({ id }) => id === offer.class_lession_id)
-  const place = from && attending(from, world).find(({ studentId }) => studentId === room.studentId)
+  const placeIn = (lesson: Lesson) => attending(lesson, world).find(({ studentId }) => studentId === room.studentId)
+  // A time that was made for an earlier swap has no id to be named by.
+  const from = world.lessons.find(lesson =>
+    offer.class_lession_id
+      ? lesson.id === offer.class_lession_id
+      : lesson.isExtra && lesson.classId === room.classId && placeIn(lesson),
+  )
+  const place = from && placeIn(from)
   if (!place) return
   const offered = world.lessons.find(({ id }) => id === offer.swap_class_lession_id)
   const to = offered ?? { ...from, ...slotOf(offer), id: nextId(world.lessons), vacancy: 1, isExtra: true }

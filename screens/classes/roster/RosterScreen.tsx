@@ -31,9 +31,9 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
       {students ? (
         students
           .filter(({ swap_to }) => !!swap_to === moved)
-          .map(student => (
+          .map((student, position) => (
             <StudentRow
-              key={student.student_id}
+              key={position}
               student={student}
               isSwappedIn={!!student.is_swap && lesson.is_swap_class}
               actions={moved ? [actions.contact(student)] : actions.all(student)}
