@@ -18,6 +18,7 @@ type Props = {
 /** The class that a room is about. */
 export function CourseBand({ course, isPrivate, onDetail }: Props) {
   const t = useStrings()
+  const district = course.district_name || course.district
   return (
     <View style={styles.band}>
       <CoursePicture images={course.image} style={styles.picture} />
@@ -29,10 +30,12 @@ export function CourseBand({ course, isPrivate, onDetail }: Props) {
         )}
         <KVText size="medium">{course.course_title}</KVText>
         <KVText size="small">{course.code}</KVText>
-        <View style={styles.place}>
-          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-          <KVText style={styles.district}>{course.district_name || course.district}</KVText>
-        </View>
+        {!!district && (
+          <View style={styles.place}>
+            <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+            <KVText style={styles.district}>{district}</KVText>
+          </View>
+        )}
       </View>
       {onDetail && (
         <KVTouchable {...testIdProps('btnDetail')} style={styles.detail} onPress={onDetail}>
@@ -46,7 +49,8 @@ export function CourseBand({ course, isPrivate, onDetail }: Props) {
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
-  picture: { width: '30%', borderRadius: 4, backgroundColor: COLORS.GREY },
+  // Of one shape before the picture has come, too.
+  picture: { width: '30%', aspectRatio: 4 / 3, borderRadius: 4, backgroundColor: COLORS.GREY },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   private: {
     paddingHorizontal: 8,

@@ -58,7 +58,11 @@ function Room({ params, member }: { params: Chat; member: SessionMember }) {
           </MessageRow>
         )}
         keyExtractor={(_, place) => String(room.messages.length - place)}
-        ListEmptyComponent={room.loading ? <ActivityIndicator size="large" color={COLORS.GREY_DANK} /> : null}
+        ListEmptyComponent={null}
+        ListFooterComponent={
+          room.loaded ? null : <ActivityIndicator size="large" animating={room.loading} color={COLORS.GREY_DANK} />
+        }
+        ListFooterComponentStyle={!room.loaded && styles.loading}
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
         reload={room.reload}
         style={styles.list}
@@ -87,5 +91,6 @@ const styles = StyleSheet.create({
   room: { backgroundColor: COLORS.GREY },
   list: { backgroundColor: COLORS.GREY },
   messages: { paddingVertical: 5 },
+  loading: { flexGrow: 1, justifyContent: 'center', paddingVertical: 20 },
   note: { padding: 10, textAlign: 'center', color: COLORS.GREY_COLOR_PROFILE },
 })
