@@ -43,16 +43,21 @@ export function useOwnAnswer<Result, Fields extends object>(
   const [held, setHeld] = useState<{ question: string; answer: Result; request: unknown }>()
   const [asking, setAsking] = useState('')
 
+  const success = (answer: Result, request: unknown) => {
+    setAsking('')
+    setHeld({ question, answer, request })
+  }
+  const askQuietly = useRequest(read, { success })
   const ask = useRequest(read, {
-    success(answer, request) {
-      setAsking('')
-      setHeld({ question, answer, request })
-    },
+    success,
     failure(cause) {
       setAsking('')
       failure(cause)
     },
   })
+  const refresh = () => {
+    if (fields) askQuietly({ ...base(role.type), ...fields }, role.type)
+  }
   const reload = () => {
     if (!fields) return
     setAsking(question)
@@ -69,5 +74,11 @@ export function useOwnAnswer<Result, Fields extends object>(
     else if (held && held.request === newest.current) setHeld({ ...held, answer: response as Result })
   })
 
-  return { answer: held?.question === question ? held.answer : undefined, loading: asking === question, reload }
+  return {
+    answer: held?.question === question ? held.answer : undefined,
+    loading: asking === question,
+    reload,
+    /** Asks again without a spinner, and keeps what there is when that fails: for `useInFront`. */
+    refresh,
+  }
 }

@@ -18,7 +18,7 @@ type Key = Parameters<typeof sides.student.load>[0]
 export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'token'>, avatar = '') {
   const role = useRole()
   const base = useBaseRequest()
-  const { answer: loaded, loading, reload } = useOwnAnswer(sides[role.name].load, key)
+  const { answer: loaded, loading, reload, refresh } = useOwnAnswer(sides[role.name].load, key)
   const [news, setNews] = useState<Written[]>([])
   const [held, hold] = useState<ChatDetail>()
   if (loaded && loaded !== held) {
@@ -56,6 +56,10 @@ export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'to
     reload() {
       setNews(askedFor)
       reload()
+    },
+    refresh() {
+      setNews(askedFor)
+      refresh()
     },
   }
 }

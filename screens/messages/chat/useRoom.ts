@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useDispatch } from 'react-redux'
 import type { ChatDetail, ChatMessage, SessionMember } from '@/api/records'
 import { KIND_STUDY, proposal as contents } from '@/app/constants/chat'
 import { CourseTypeCode } from '@/app/constants/codes'
@@ -8,16 +7,14 @@ import type { PickedPicture } from '@/app/platform/picture'
 import { openEnrolment } from '@/screens/shared/course/enrolment'
 import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
 import type { Slot } from '@/screens/shared/slot'
-import { useBadges } from '@/screens/shared/useBadges'
-import { useBaseRequest } from '@/state/baseRequest'
+import { useInFront } from '@/screens/shared/useInFront'
 import { roles, useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
-import { buildChatMessage, updateReadStatus } from '@/tasks/classes'
+import { buildChatMessage } from '@/tasks/classes'
 import { says } from './conversation'
 import { isFor, messageOf } from './pushed'
 import { sides } from './sides'
 import { useConversation } from './useConversation'
-import { useInFront } from './useInFront'
+import { useUnread } from './useUnread'
 
 export type Chat = Partial<StudentChat & TeacherChat>
 type Variant = Parameters<typeof buildChatMessage>[0]
@@ -35,9 +32,6 @@ function partnerOf({ first_name, last_name, teacher_type }: Chat, loaded?: ChatD
 export function useRoom(params: Chat, member: SessionMember) {
   const role = useRole()
   const side = sides[role.name]
-  const base = useBaseRequest()
-  const dispatch = useDispatch()
-  const badges = useBadges()
   const [isBeingPaid, setBeingPaid] = useState(false)
 
   const parties = {
@@ -61,34 +55,23 @@ export function useRoom(params: Chat, member: SessionMember) {
     if (day && from && to) write('swapProposal', momentsOf({ day, from, to }))
   }
 
-  // The server counts a message as read once its room is loaded.
-  const seen = useEffectEvent(badges.load)
-  useEffect(() => {
-    if (loaded) seen()
-  }, [loaded])
   const isOpen = !!loaded
   const begin = useEffectEvent(() => proposeSwap(params))
   useEffect(() => {
     if (isOpen) begin()
   }, [isOpen])
 
-  /** The inbox shows what was written and read here, whichever way the user leaves. */
-  const leave = useEffectEvent(() => {
-    const request = { ...base(role.type), type: role.type }
-    if (request.token) dispatch(side.loadRooms(request, role.type))
-  })
-  useEffect(() => () => leave(), [])
-
-  const markRead = useRequest(updateReadStatus, { success: badges.load })
-  const isInFront = useInFront(talk.reload)
+  const markRead = useUnread(parties, loaded)
+  const isInFront = useInFront(talk.refresh)
   const receive = useEffectEvent((data: PushData) => {
     if (!isFor({ ...parties, writer: roles[role.other].type }, data)) return
     const message = messageOf(data)
     const isPaying = says(message, contents.beingPaid)
     setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
     if (!isPaying) talk.receive(message)
-    if (says(message, contents.withdrawn)) talk.reload()
-    if (isInFront) markRead({ ...base(role.type), ...parties, type: role.type }, role.type)
+    // Each changes which times are still free.
+    if (says(message, contents.accepted, contents.withdrawn)) talk.refresh()
+    if (isInFront) markRead()
   })
   useEffect(() => push.onForeground(data => receive(data)), [])
 
