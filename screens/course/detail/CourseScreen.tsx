@@ -10,6 +10,7 @@ import { CourseCard } from '@/screens/shared/course/CourseCard'
 import { CourseFrame } from '@/screens/shared/course/CourseFrame'
 import { DetailSection } from '@/screens/shared/course/DetailSection'
 import { openEnrolment } from '@/screens/shared/course/enrolment'
+import { LessonTimes } from '@/screens/shared/course/LessonTimes'
 import { LocationSection } from '@/screens/shared/course/LocationSection'
 import { takesStudents } from '@/screens/shared/course/signUp'
 import { TutorSection } from '@/screens/shared/course/TutorSection'
@@ -18,7 +19,6 @@ import { getCourseDetail } from '@/tasks/classes'
 import { isPrivate } from '@/ui/courseRules'
 import { useCourseActions } from '../shared/useCourseActions'
 import { LessonChoice } from './LessonChoice'
-import { LessonTimes } from './LessonTimes'
 
 type Opening = {
   /** The course's id. */

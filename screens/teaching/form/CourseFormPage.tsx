@@ -38,22 +38,25 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
   const { preview, previewing } = usePreview(listing, lists)
   const { loading } = useSlice('getListImageType')
 
-  /** Days that are over stop a preview; of those that are published the server judges, but for students who come along. */
-  const finish = (go: (finished: CourseForm) => void, mayBeOver: boolean) => (typed: CourseForm) => {
+  /** Whether the lessons' times make sense; if not, the tutor is told. */
+  const timesHold = (typed: CourseForm, mayBeOver: boolean) => {
     const fault = isLocked(listing) ? undefined : lessonFault(typed, mayBeOver || !!courseUpdate)
     if (fault) showAlert(t[fault])
-    else go(finishedForm(typed, listing, lists.resumes))
+    return !fault
   }
+  const finish = (typed: CourseForm) => finishedForm(typed, listing, lists.resumes)
+
   const form = useForm(start, {
     rules: values => formRules(values, listing, t),
-    onSubmit: finish(
-      finished =>
-        publish(courseRequest(finished, listing), courseUpdate ? t.confirm_update_course : t.confirm_create_course),
-      !(repost && isTaken),
-    ),
+    onSubmit(typed) {
+      const question = courseUpdate ? t.confirm_update_course : t.confirm_create_course
+      // The server judges days that are over, unless students have places in a class that is listed again.
+      if (timesHold(typed, !(repost && isTaken))) publish(courseRequest(finish(typed), listing), question)
+    },
     // A missing picture says so in its place.
     onInvalid: field => field !== 'listImages' && showAlert(t.please_complete_form),
   })
+  const lookOver = form.submitTo(typed => timesHold(typed, false) && preview(finish(typed)))
   const leave = useLeaving(form, listing)
 
   const parts = { form, listing, lists }
@@ -88,7 +91,7 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
       <CoursePictures {...parts} />
       <SectionHeading text={t.tutorCV} onQuestion={() => showHelp(t.tutorCV, t.help_tutor_resume)} />
       <ResumePicker {...parts} />
-      <FormButtons onPublish={form.submit} onPreview={form.submitTo(finish(preview, false))} />
+      <FormButtons onPublish={form.submit} onPreview={lookOver} />
     </ScreenFrame>
   )
 }

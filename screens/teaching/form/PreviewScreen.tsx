@@ -1,17 +1,22 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
 import { useStrings } from '@/app/i18n'
 import { AboutSection } from '@/screens/shared/course/AboutSection'
 import { CourseCard } from '@/screens/shared/course/CourseCard'
 import { CourseFrame } from '@/screens/shared/course/CourseFrame'
 import { DetailSection } from '@/screens/shared/course/DetailSection'
+import { LessonTimes } from '@/screens/shared/course/LessonTimes'
 import { LocationSection } from '@/screens/shared/course/LocationSection'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import type { ShownCourse } from '@/screens/shared/course/shownCourse'
+import { lessonsToCome } from '@/screens/shared/course/signUp'
 import { TutorSection } from '@/screens/shared/course/TutorSection'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getResumeForShare } from '@/tasks/money'
 import { isPrivate } from '@/ui/courseRules'
+import { SelectPicker } from '@/ui/SelectPicker'
 import type { CourseToPublish } from './courseRequest'
-import type { Listing } from './listing'
+import { isOfAnyLesson, type Listing } from './listing'
 import { usePublishing } from './usePublishing'
 
 type Opening = { params: ShownCourse; request: CourseToPublish; listing: Listing }
@@ -46,7 +51,19 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
         />
       }
       sections={[
-        { tab: t.about, content: <AboutSection course={course} /> },
+        {
+          tab: t.about,
+          content: (
+            <>
+              <AboutSection course={course} />
+              {isOfAnyLesson(listing) ? (
+                <LessonsOffered course={course} />
+              ) : (
+                !isPrivate(course) && <LessonTimes course={course} />
+              )}
+            </>
+          ),
+        },
         { tab: t.location, content: <LocationSection course={course} /> },
         { tab: t.course_detail_detail, content: <DetailSection course={course} /> },
         {
@@ -58,3 +75,28 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
     />
   )
 }
+
+/** Where students will choose their lesson. */
+function LessonsOffered({ course }: { course: ShownCourse }) {
+  const t = useStrings()
+  return (
+    <View style={styles.lessons}>
+      <SectionHeading text={t.choose_lesson_time} />
+      <View style={styles.picker}>
+        <SelectPicker
+          isStudent
+          showBorder
+          addPaddingLeft
+          testID="sltLessonTime"
+          placeholder={t.select}
+          data={lessonsToCome(course).map(({ value = '', label = '' }) => ({ value, label }))}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  lessons: { gap: 10, paddingTop: 15 },
+  picker: { paddingHorizontal: 10 },
+})

@@ -1,23 +1,21 @@
 import { Image, StyleSheet, View } from 'react-native'
-import type { CourseDetail } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CHECKED_BLUE_CREATE_COURSE } from '@/app/constants/images'
 import { lessonDay, lessonTimes } from '@/app/constants/lessonLabel'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { missingStudents } from '@/screens/shared/course/shownCourse'
 import { KVText } from '@/ui/KVText'
+import { SectionHeading } from './SectionHeading'
+import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
 /** When the lessons take place, and which of them the student has been to. */
-export function LessonTimes({ course }: { course: CourseDetail }) {
+export function LessonTimes({ course }: { course: ShownCourse }) {
   const t = useStrings()
-  const [first] = course.CourseClass
   const isOneLesson = course.course_type_id === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS
   return (
     <View style={styles.section}>
       <SectionHeading text={t.lesson_time} />
-      {first?.ClassLession?.map(lesson => (
+      {firstClass(course)?.ClassLession?.map(lesson => (
         <View key={lesson.class_lession_id} style={styles.row}>
           <KVText style={styles.day}>{lessonDay(lesson.start_date)}</KVText>
           <KVText style={styles.grey}>{lessonTimes(lesson)}</KVText>
