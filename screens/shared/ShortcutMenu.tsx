@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react'
+import { Image, StyleSheet, type ImageSourcePropType } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { IC_CLOSE_SWITCH } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { useTabPress } from '@/app/navigation/useTabPress'
+import { Sheet } from '@/app/platform/Sheet'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+
+export type Shortcut = { icon: ImageSourcePropType; text: string; testID?: string; open: () => void }
+type Props = { shortcuts: readonly Shortcut[]; closeTestID: string }
+
+/** Shortcuts over a home page, for a press on its tab while it is open. The chosen one opens when the menu has gone, not under it. */
+export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
+  const t = useStrings()
+  const [visible, setVisible] = useState(false)
+  useTabPress(selected => selected && setVisible(!visible), { alsoLong: true })
+  const chosen = useRef<() => void>(undefined)
+  const choose = (open?: () => void) => {
+    chosen.current = open
+    setVisible(false)
+  }
+  return (
+    <Sheet bounces visible={visible} onClose={() => {}} onHidden={() => chosen.current?.()} style={styles.panel}>
+      {shortcuts.map(({ icon, text, testID, open }) => (
+        <KVTouchable key={text} {...(testID && testIdProps(testID))} style={styles.row} onPress={() => choose(open)}>
+          <Image source={icon} style={styles.icon} />
+          <KVText size="medium" style={styles.text}>
+            {text}
+          </KVText>
+        </KVTouchable>
+      ))}
+      <KVTouchable
+        accessibilityLabel={t.cancel}
+        {...testIdProps(closeTestID)}
+        style={styles.close}
+        onPress={() => choose()}
+      >
+        <Image source={IC_CLOSE_SWITCH} style={styles.cross} />
+      </KVTouchable>
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { maxHeight: '100%', backgroundColor: 'transparent' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 15, width: 230, paddingVertical: 5 },
+  icon: { width: 60, height: 60 },
+  text: { flex: 1, color: COLORS.WHITE },
+  close: { alignSelf: 'center' },
+  cross: { width: 95, height: 95 },
+})

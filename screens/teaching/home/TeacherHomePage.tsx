@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { ImageBackground, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { COLORS } from '@/app/constants/colors'
+import { serverPicture } from '@/app/constants/config'
+import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { ABOVE_HOME_ICON, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useBadges } from '@/screens/shared/useBadges'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getFlowIntroduceTeacherHomes, getTeacherHomePageImage } from '@/tasks/accounts'
+import { Icon } from '@/ui/Icon'
+import { KVButton } from '@/ui/KVButton'
+import { KVImage } from '@/ui/KVImage'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { IntroSheet } from './IntroSheet'
+
+type Props = {
+  title: string
+  /** Stands above the picture. */
+  heading?: ReactNode
+  /** Says that a course can be listed. */
+  button: string
+}
+
+/** Invites a tutor to list a course, and tells what the marketplace offers. */
+export function TeacherHomePage({ title, heading, button }: Props) {
+  const t = useStrings()
+  const { type, name } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const badges = useBadges()
+  const isMember = !!useSlice('auth')[name]
+  const { imageTeacherHomePage: pictures } = useSlice('getTeacherHomePageImage')
+  const [isReading, setReading] = useState(false)
+  const askSlides = useRequest(getFlowIntroduceTeacherHomes, { failure: showAlert })
+
+  const load = useEffectEvent(() => {
+    dispatch(getTeacherHomePageImage(base(), type))
+    dispatch(getFlowIntroduceTeacherHomes(base(), type))
+    if (isMember) badges.load()
+  })
+  useEffect(() => load(), [])
+
+  const openIntro = () => {
+    setReading(true)
+    askSlides(base(), type)
+  }
+  const picture = pictures[0]?.path
+  return (
+    <ScreenFrame title={title} back={false} shadow={false}>
+      <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="cover" style={styles.page}>
+        <KVScrollView style={styles.clear} contentContainerStyle={styles.content}>
+          {heading}
+          <KVImage
+            source={picture && serverPicture(picture)}
+            resizeMode="cover"
+            bgLoading="transparent"
+            style={styles.picture}
+          />
+          <View style={styles.actions}>
+            <KVButton
+              {...testIdProps('btnCreateCourse')}
+              boldText
+              text={button}
+              customColorButton={COLORS.BLUE}
+              onPress={() => navigation.navigate(SCREENS.CreateCourse)}
+            />
+            <KVTouchable {...testIdProps('btnIntro')} style={styles.intro} onPress={openIntro}>
+              <Icon name="circle-question" size={25} color={COLORS.GREY} />
+              <KVText size="large" style={styles.white}>
+                {t.what_is_kelvora_des}
+              </KVText>
+            </KVTouchable>
+          </View>
+        </KVScrollView>
+      </ImageBackground>
+      <IntroSheet visible={isReading} onClose={() => setReading(false)} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 20, paddingVertical: 20 },
+  picture: { width: WINDOW_WIDTH, height: WINDOW_WIDTH },
+  actions: { gap: 10, paddingHorizontal: 40, paddingBottom: ABOVE_HOME_ICON },
+  intro: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, padding: 10 },
+  white: { color: COLORS.WHITE },
+})
