@@ -10,12 +10,12 @@ import { NavigationService } from './navigation/service'
 import { store } from './store'
 
 /** The page that waited for the payment gives way. Where the app was closed meanwhile, the role's tab bar comes first. */
-function show(screen: ScreenName, { tabBar, type }: Role, params?: object, beside?: object) {
+function show(screen: ScreenName, { tabBar, type }: Role, params?: object) {
   const isTabBar = (name: ScreenName) => name in TAB_BARS
   const open = NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? []
-  if (!open.some(isTabBar)) return resetTask(screen, type, params, beside)
+  if (!open.some(isTabBar)) return resetTask(screen, type, params)
   const go = isTabBar(open.at(-1) ?? tabBar) ? NavigationService.open : NavigationService.openInPlace
-  go(screen, { ...beside, ...(params && { params }) })
+  go(screen, params && { params })
 }
 
 type Kind = { role: Role; confirmed?: (paid: PlanTransaction | '') => void }
@@ -23,7 +23,7 @@ const kinds: Record<PaymentReturn, Kind> = {
   create_course_fail: { role: roles.teacher },
   create_course_success: {
     role: roles.teacher,
-    confirmed: paidPlan => show(takePaidPlan(store, paidPlan), roles.teacher, undefined, { paramsPayment: paidPlan }),
+    confirmed: paidPlan => show(takePaidPlan(store, paidPlan), roles.teacher),
   },
   register_class_fail: { role: roles.student },
   register_class_success: {

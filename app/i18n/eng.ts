@@ -482,6 +482,9 @@ export const eng = {
     'Single Class refers to a one-off lesson, students register for one lesson only. Tutors may offer several lessons at different times and places for students to choose from.',
   group_class_reminder:
     'Consecutive Class refers to course with more than one lesson, students have to enrol in all lessons at one time.',
+  lesson_number: 'Lesson {0}',
+  single_class: 'Single Class',
+  private_class_reminder: 'One To One Private Course',
   latest_news: 'Latest News',
   income_paid: 'Income to be Paid',
   admission_confrimation: 'Admisstion Confirmation',

@@ -1,35 +1,34 @@
 import { forTeacher, later } from '@/app/navigation/bind'
-import { Placeholder } from '@/app/navigation/Placeholder'
 import { CourseFormScreen } from './form/CourseFormScreen'
 import { CoursePublishedScreen } from './form/CoursePublishedScreen'
 import { PreviewScreen } from './form/PreviewScreen'
 import { AboutTeachingScreen } from './home/AboutTeachingScreen'
 import { ManagementScreen } from './home/ManagementScreen'
 import { TeacherHomeScreen } from './home/TeacherHomeScreen'
+import { CourseTypeScreen } from './plan/CourseTypeScreen'
+import { PlanPaymentScreen } from './plan/PlanPaymentScreen'
+import { AccountVerificationScreen } from './verification/AccountVerificationScreen'
+import { FirstResumeScreen } from './verification/FirstResumeScreen'
 
+const CreateCourse = forTeacher(() => CourseTypeScreen)
 const HomeTeacher = forTeacher(() => TeacherHomeScreen)
 
 /** Those that stand in a tab bar. */
 export const teachingTabs = {
-  CreateCourse: { screen: Placeholder, initialParams: { isFirstPage: true } },
+  CreateCourse: { screen: CreateCourse, initialParams: { isFirstPage: true } },
   HomeTeacher,
 }
 
 export const teachingRoutes = {
+  CreateCourse,
   HomeTeacher,
+  CreateCoursePayment: forTeacher(() => PlanPaymentScreen),
+  CreateCourseAccountVerification: forTeacher(() => AccountVerificationScreen),
+  CreateCourseIntroduceYourself: forTeacher(() => FirstResumeScreen),
   CreateCourseFillDetail: forTeacher(() => CourseFormScreen),
   CreateCourseTeacherSuccess: forTeacher(() => CoursePublishedScreen),
   PreviewCourseTeacher: forTeacher(() => PreviewScreen),
   WhatIsKelvoraTeacher: forTeacher(() => AboutTeachingScreen),
   CourseManagementTeacher: forTeacher(() => ManagementScreen),
-  ...later(
-    'CourseDetailTeacher',
-    'PreviewCourseDetailTeacher',
-    'AdjustPriceSuccessTeacher',
-    'AdjustPriceTeacher',
-    'CreateCoursePayment',
-    'CreateCourseAccountVerification',
-    'CreateCourseIntroduceYourself',
-    'CreateCourse',
-  ),
+  ...later('CourseDetailTeacher', 'PreviewCourseDetailTeacher', 'AdjustPriceSuccessTeacher', 'AdjustPriceTeacher'),
 }

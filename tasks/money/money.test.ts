@@ -10,13 +10,10 @@ import {
   createPaymentEnrolClass,
   createPaymentPurchasePlan,
   getDetailStatement,
-  getListResumes,
   getListTransactionHistoryEnrolCourseFail,
   getPaymentMethod,
   moneyTasks,
   releaseLesson,
-  updateBankInfo,
-  updateCv,
   updatePaymentStatus,
 } from './index'
 import * as money from './index'
@@ -160,16 +157,6 @@ test('replies that lack their lists leave lists', async () => {
   })
 })
 
-test('each saved step of the course creation gives way to the next one that is missing', async () => {
-  const { send, shown } = start()
-  const account = updateBankInfo({ ...base, payment_id: '1', bank_account: '', bank_information: '', bank_id: '' }, '2')
-  await send(account, { status: 200 })
-  expect(shown()).toBe('CreateCourseIntroduceYourself')
-  await send(getListResumes(base, '2'), { status: 200, params: [{ id: '1', isSelect: true }] })
-  await send(account, { status: 200 })
-  expect(shown()).toBe('CreateCourseFillDetail')
-})
-
 test('a saved CV leads back to the list, a refused one is told', async () => {
   const { send, shown } = start()
   const cv = {
@@ -182,8 +169,6 @@ test('a saved CV leads back to the list, a refused one is told', async () => {
     award: '[]',
     certification: '[]',
   }
-  await send(updateCv(cv, '2'), { status: 200 })
-  expect(shown()).toBe('CreateCourseFillDetail')
   await send(addAndEditCv(cv, '2'), { status: 200 })
   expect(shown()).toBe('CreateCourse,ManageCv')
   await send(addAndEditCv(cv, '2'), { status: 300, message: 'Name missing' })

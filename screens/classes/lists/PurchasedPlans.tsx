@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import type { PurchasedPlanSlot } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { numberLesson } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
@@ -20,10 +21,9 @@ export function PurchasedPlans({ reload }: { reload: () => void }) {
   const createCourse = (plan: PurchasedPlanSlot) => {
     dispatch(numberLesson(plan.max_lession_can_open_each_class))
     dispatch(mergeNewData({ ...plan, isFromPuchasePlan: true }))
-    const isVerified = account && account.is_exist_payment_method && account.is_exist_br_image
-    if (!isVerified) navigation.navigate(SCREENS.CreateCourseAccountVerification, { params: true })
-    else if (!resumes.length) navigation.navigate(SCREENS.CreateCourseIntroduceYourself, { params: true })
-    else navigation.push(SCREENS.CreateCourseFillDetail, { params: true })
+    const next = nextCreateScreen(account, resumes, { needsPayout: true })
+    if (next === SCREENS.CreateCourseFillDetail) navigation.push(next, { params: true })
+    else navigation.navigate(next, { params: true })
   }
   return (
     <RefreshingList

@@ -21,8 +21,8 @@ export function PlanCheckoutScreen() {
     if (ending !== 'paid' || !paid)
       return navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: false } })
     const next = takePaidPlan(store, paid)
-    const is_payment = next === SCREENS.CreateCourseAccountVerification
-    navigation.replace(next, { paramsPayment: paid, ...(is_payment && { is_payment }) })
+    if (next === SCREENS.CreateCourseAccountVerification) navigation.replace(next, { is_payment: true })
+    else navigation.replace(next)
   }
   return <CheckoutPage address={ordered?.links} forgetful onEnd={goOn} />
 }

@@ -6,9 +6,9 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
 import { useSlice } from '@/state/useSlice'
-import { KVStepIndicator } from '@/ui/KVStepIndicator'
 import { KVText } from '@/ui/KVText'
 import { KVTitledBox } from '@/ui/KVTitledBox'
+import { PlanSteps } from '../PlanSteps'
 import { showHelp } from '../showHelp'
 import { CourseFields } from './CourseFields'
 import type { CourseForm } from './courseForm'
@@ -60,10 +60,6 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
   const leave = useLeaving(form, listing)
 
   const parts = { form, listing, lists }
-  const steps =
-    plan && plan.payment_receipt
-      ? [t.createCourse, t.payment, t.course_detail_progress]
-      : [t.information, t.post_a_course]
   return (
     <ScreenFrame
       title={title}
@@ -74,7 +70,7 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
     >
       {!courseUpdate && (
         <>
-          <KVStepIndicator labels={steps} currentPosition={steps.length - 1} />
+          <PlanSteps plan={plan} />
           <KVText size="large" style={styles.heading}>
             {t.fillInCourseDetails}
           </KVText>

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { LessonFields } from '@/api/records'
-import { CourseTypeCode, ZHO } from '@/app/constants/codes'
+import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { useLanguage, useStrings } from '@/app/i18n'
+import { format } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
 import { FormRows } from '@/screens/shared/FormRows'
 import { itemOf, useFormValue } from '@/state/form'
 import { Icon } from '@/ui/Icon'
@@ -21,7 +22,6 @@ const ONE_LESSON = CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_L
 /** When the lessons of a course are. The first one's times can count for all. */
 export function LessonCards({ form, listing }: Omit<CourseFormParts, 'lists'>) {
   const t = useStrings()
-  const isChinese = useLanguage() === ZHO
   const ids = useFormValue(form, ({ list_lesson }) => list_lesson.map(({ id }) => id))
   const canSwap = useFormValue(form, ({ is_swap_class }) => is_swap_class === '1')
   const [toAll, setToAll] = useState(true)
@@ -40,7 +40,7 @@ export function LessonCards({ form, listing }: Omit<CourseFormParts, 'lists'>) {
         return (
           <CardFrame
             key={id}
-            title={isChinese ? `第 ${position + 1} 堂` : `${t.lesson} ${position + 1}`}
+            title={format(t.lesson_number, position + 1)}
             position={position}
             onRemove={mayAdd && !isFirst ? () => change(lessons => lessons.filter(row => row.id !== id)) : undefined}
           >

@@ -1,0 +1,16 @@
+import { useState } from 'react'
+import { useStrings } from '@/app/i18n'
+import { ReasonDialog } from '@/screens/shared/ReasonDialog'
+import { ClassButton } from './ClassButton'
+
+/** Calls the class off, once its tutor has said why. */
+export function CancelClass({ onSubmit }: { onSubmit: (reason: string) => void }) {
+  const t = useStrings()
+  const [isAsking, setAsking] = useState(false)
+  return (
+    <>
+      <ClassButton text={t.cancel_class_new} testID="btnCancelClass" onPress={() => setAsking(true)} />
+      <ReasonDialog purpose="cancelClass" visible={isAsking} onClose={() => setAsking(false)} onSubmit={onSubmit} />
+    </>
+  )
+}

@@ -1,0 +1,43 @@
+import type { EnrolledStudent, TeacherClassDetail } from '@/api/records'
+import { KIND_CHAT } from '@/app/constants/chat'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import type { TeacherChat } from '@/screens/shared/courseChat'
+import { useSlice } from '@/state/useSlice'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { EnrolledStudentRow } from './EnrolledStudentRow'
+import type { OpenedClass } from './openedClass'
+
+type Props = { opened: OpenedClass; detail: TeacherClassDetail }
+
+/** Who has a place in the class. */
+export function ClassStudents({ opened, detail: { Course: course, CourseClass: classes, student: students } }: Props) {
+  const navigation = useNavigation()
+  const { idTeacher } = useSlice('auth')
+
+  const openLessons = (student: EnrolledStudent) =>
+    navigation.navigate(SCREENS.AllLessonOfStudentRegister, { params: { ...opened, ...student } })
+  const openChat = (student: EnrolledStudent) => {
+    const { code, district, class_lession } = classes.find(({ id }) => id === student.course_class_id) ?? classes[0]
+    const params: TeacherChat = {
+      ...opened,
+      image: course.image,
+      code,
+      district,
+      ...student,
+      teacher_id: idTeacher,
+      kind: KIND_CHAT,
+      class_lession_id: class_lession?.[0]?.id ?? '',
+    }
+    navigation.navigate(SCREENS.InstanceChatTeacher, { params })
+  }
+  if (!students.length) return <KVEmptyView />
+  return students.map(student => (
+    <EnrolledStudentRow
+      key={student.student_course_payment_transaction_id}
+      student={student}
+      onOpen={() => openLessons(student)}
+      onContact={() => openChat(student)}
+    />
+  ))
+}

@@ -1,0 +1,44 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import type { TeacherClassDetail } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { CoursePictures } from '@/screens/shared/course/CoursePictures'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { getCourseDetail } from '@/tasks/classes'
+import { KVText } from '@/ui/KVText'
+import { summaryOf } from './summaryOf'
+
+/** All that a published course says, as the server has it now. */
+export function ClassSummaryScreen({ route }: StaticScreenProps<{ params: Pick<TeacherClassDetail, 'Course'> }>) {
+  const { type } = useRole()
+  const texts = { t: useStrings(), lang: useLanguage() }
+  const { id: course_id } = route.params.params.Course
+  const { answer: course, loading } = useOwnAnswer(getCourseDetail, { course_id, type })
+  return (
+    <ScreenFrame title={course?.course_title ?? ''} loading={loading} scroll>
+      {course && (
+        <>
+          <CoursePictures images={course.image} />
+          {summaryOf(course, texts).map(({ title, value }) => (
+            <View key={title}>
+              <KVText size="normal" style={styles.title}>
+                {title}
+              </KVText>
+              <KVText numberOfLines={10} style={styles.value}>
+                {value}
+              </KVText>
+            </View>
+          ))}
+        </>
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { padding: 10, backgroundColor: COLORS.GREY },
+  value: { padding: 10 },
+})

@@ -1,0 +1,21 @@
+import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { useRole } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
+
+export function PriceAdjustedScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  return (
+    <OutcomePage
+      picture={CREATE_SUCCESS_TEACHER_BLUE}
+      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
+      texts={[t.adjust_price_success]}
+      onClose={() => resetTask(SCREENS.CourseTeacher, type)}
+      close={{ picture: CLOSE_GREEN }}
+    />
+  )
+}

@@ -1,0 +1,112 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import type { TeacherClassDetail } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { checkNull, parseStringToNum } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { FormRows } from '@/screens/shared/FormRows'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useForm } from '@/state/form'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { adjustPriceTeacher } from '@/tasks/accounts'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { KVButton } from '@/ui/KVButton'
+import { KVText } from '@/ui/KVText'
+import { testIdProps } from '@/ui/testIdProps'
+
+/** Lowers the price of a class, which the marketplace promotes in return. */
+export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassDetail }>) {
+  const { Course: course, CourseClass: classes, student: students } = route.params.params
+  const { id: course_class_id, code, vacancy } = classes[0]
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { loading } = useSlice('adjustPriceTeacher')
+
+  const price = parseStringToNum(course.price) ?? 0
+  const form = useForm(
+    { adjust_price: '' },
+    {
+      rules: ({ adjust_price: typed }) => [
+        { field: 'adjust_price', wrong: Number.isNaN(parseFloat(typed)), text: t.please_input_price },
+        { field: 'adjust_price', wrong: parseFloat(typed) >= price, text: t.price_change },
+      ],
+      onSubmit: typed => adjust({ ...base(type), ...typed, course_id: course.id, course_class_id }, type),
+    },
+  )
+  const adjust = useRequest(adjustPriceTeacher, {
+    success: () => navigation.replace(SCREENS.AdjustPriceSuccessTeacher),
+    failure: showAlert,
+  })
+
+  const facts = [
+    { title: t.vacancy, value: `${students.length} / ${vacancy}` },
+    { title: t.original_price, value: course.price },
+  ]
+  return (
+    <ScreenFrame title={course.course_title} loading={loading} scroll contentStyle={styles.page}>
+      <KVText size="small" numberOfLines={3} style={styles.slogan}>
+        {t.adjust_promotion}
+      </KVText>
+      <View style={styles.box}>
+        <View style={styles.row}>
+          <CoursePicture images={course.image} style={styles.left} />
+          <View style={styles.right}>
+            <KVText size="normal" numberOfLines={3}>
+              {course.course_title}
+            </KVText>
+            <KVText>{code}</KVText>
+          </View>
+        </View>
+        {facts.map(({ title, value }) => (
+          <View key={title} style={styles.row}>
+            <KVText size="small" style={[styles.left, styles.title]}>
+              {title}
+            </KVText>
+            <KVText style={styles.right}>{value}</KVText>
+          </View>
+        ))}
+      </View>
+      {!checkNull(course.price) && (
+        <>
+          <FormRows
+            form={form}
+            rows={[
+              {
+                name: 'adjust_price',
+                kind: 'amount',
+                required: true,
+                label: t.promotion_price,
+                placeholder: t.please_input_adjust_price,
+                testID: 'txtAdjustPrice',
+              },
+            ]}
+          />
+          <KVButton
+            {...testIdProps('btnConfirm')}
+            text={t.button_confirm}
+            customColorButton={COLORS.BLUE}
+            onPress={form.submit}
+          />
+        </>
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 15, padding: 15 },
+  slogan: { textAlign: 'center' },
+  box: { gap: 10, padding: 10, borderWidth: 2, borderColor: COLORS.BLUE, borderRadius: 5 },
+  row: { flexDirection: 'row', gap: 10 },
+  left: { width: '40%' },
+  right: { flex: 1, gap: 5 },
+  title: { fontWeight: '600', color: COLORS.BLUE },
+})

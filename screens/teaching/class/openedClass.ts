@@ -1,0 +1,35 @@
+import type { CourseType, TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
+import { lessonDay, lessonTimes } from '@/app/constants/lessonLabel'
+import type { RosterLesson } from '@/screens/shared/lessonSwap'
+
+/** A class as lists, calendars, chats and notifications open its page. */
+export type OpenedClass = {
+  course_id: string
+  course_class_id: string
+  course_title: string
+  course_type_id?: CourseType
+  status?: string
+  fromPushNotification?: boolean
+  inbox_id?: string
+}
+
+/** Times that swaps have added are no lessons of the class itself. */
+export const ownLessons = ({ CourseClass }: TeacherClassDetail) =>
+  CourseClass.flatMap(({ class_lession }) => class_lession ?? []).filter(({ is_class_lesson }) => is_class_lesson)
+
+/** One lesson of the class, as its roster takes it. */
+export const rosterLesson = (
+  lesson: TaughtLesson,
+  { district }: TaughtClass,
+  { Course: { id: course_id, course_title, course_type_id } }: TeacherClassDetail,
+): RosterLesson => ({
+  ...lesson,
+  course_id,
+  course_title,
+  course_type_id,
+  district,
+  course_lesson_id: lesson.is_class_lesson ? lesson.class_lession_id : '',
+  lession_swap_id: lesson.is_swap_lesson ? lesson.lession_swap_id : '',
+  display_date: lessonDay(lesson.start_time),
+  display_time: lessonTimes(lesson),
+})

@@ -1,0 +1,125 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import type { CourseType, Numeric } from '@/api/records'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { ABOVE_HOME_ICON } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/useMembersOnly'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { getCourseTypeAndPriceById, getListCourseType } from '@/tasks/accounts'
+import { getListTeacherPurchasePlan } from '@/tasks/money'
+import { KVButton } from '@/ui/KVButton'
+import { KVStepIndicator } from '@/ui/KVStepIndicator'
+import { KVText } from '@/ui/KVText'
+import { SelectPicker } from '@/ui/SelectPicker'
+import { testIdProps } from '@/ui/testIdProps'
+import { PlansToUse } from '../PlansToUse'
+import { showHelp } from '../showHelp'
+import { useFreePlan } from '../useFreePlan'
+import { kindOf } from './courseKinds'
+import { CourseTypeRow } from './CourseTypeRow'
+
+const {
+  REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS,
+  REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
+} = CourseTypeCode
+const returnHere = { screen: 'CreateCourse' } as const
+
+type Opening = { isFirstPage?: boolean } | undefined
+
+/** The first step to a new course: its type, and how many lessons it has. */
+export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
+  const isTab = !!route.params?.isFirstPage
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const isMember = useMembersOnly(returnHere)
+  const { courseTypes } = useSlice('getListCourseType')
+  const { listForFree, loading } = useFreePlan({ isTab })
+  const [chosen, setChosen] = useState<CourseType>()
+  const [lessons, setLessons] = useState<Numeric>('')
+  const prices = useOwnAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
+
+  const load = useEffectEvent(() => {
+    dispatch(getListCourseType(base(), type))
+    if (isMember) dispatch(getListTeacherPurchasePlan({ ...base(type), status: '1' }, type))
+  })
+  useEffect(() => load(), [isMember])
+
+  const choose = (id: CourseType) => {
+    if (id === chosen) return
+    setChosen(id)
+    setLessons('')
+  }
+  // Lessons that are only taken together are two at least.
+  const counts = prices.answer?.table_price.slice(chosen === ALL_LESSONS ? 1 : 0)
+
+  return (
+    <ScreenFrame
+      title={t.class_creation}
+      back={!isTab}
+      loading={loading || prices.loading}
+      scroll
+      contentStyle={styles.page}
+    >
+      <KVStepIndicator labels={[t.information, t.post_a_course]} currentPosition={0} />
+      <PlansToUse />
+      <SectionHeading text={t.setupYourCourse} />
+      <View role="radiogroup">
+        {courseTypes
+          // A single lesson is one of several to choose from, of which there is one.
+          .filter(({ id }) => id !== ONE_LESSON)
+          .map(({ id }, position) => (
+            <CourseTypeRow
+              key={id}
+              testID={`radCourseTypesItem${position}`}
+              name={t[kindOf(id).name]}
+              checked={id === chosen}
+              onPress={() => choose(id)}
+              onQuestion={() => showHelp('', t[kindOf(id).explanation])}
+            />
+          ))}
+      </View>
+      {chosen && (
+        <>
+          <KVText size="medium" style={styles.question}>
+            {t[kindOf(chosen).question]}
+          </KVText>
+          <SelectPicker
+            key={chosen}
+            showBorder
+            addPaddingLeft
+            testID="sltTimeSlots"
+            accessibilityLabel={t[kindOf(chosen).question]}
+            placeholder={t.select}
+            data={counts}
+            initValue={lessons}
+            onValueChange={setLessons}
+          />
+        </>
+      )}
+      {chosen && Number(lessons) > 0 && (
+        <KVButton
+          {...testIdProps('btnCreateNow')}
+          text={t.createNow}
+          customColorButton={COLORS.BLUE}
+          onPress={() => listForFree({ course_type_id: chosen }, lessons)}
+        />
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 15, padding: 10, paddingBottom: ABOVE_HOME_ICON },
+  question: { color: COLORS.BLUE, fontWeight: 'bold' },
+})

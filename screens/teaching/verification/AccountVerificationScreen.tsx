@@ -1,0 +1,126 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PaymentMethodId } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import type { PickedPicture } from '@/app/platform/picture'
+import { ConsentLine, useConsent } from '@/screens/shared/ConsentLine'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { FormField } from '@/screens/shared/FormField'
+import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
+import { useTerms } from '@/screens/shared/useTerms'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { missing, useForm } from '@/state/form'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { updateBankInfo } from '@/tasks/money'
+import { FieldError } from '@/ui/FieldError'
+import { KVButton } from '@/ui/KVButton'
+import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
+import { KVText } from '@/ui/KVText'
+import { testIdProps } from '@/ui/testIdProps'
+import type { CourseFormOpening } from '../form/params'
+import { useReadiness } from '../useReadiness'
+import { PayoutFields } from './PayoutFields'
+import { StepFrame } from './StepFrame'
+
+const untouched = {
+  picture: [] as PickedPicture[],
+  payment_id: '',
+  bank_id: '',
+  bank_account: '',
+  bank_information: '',
+}
+const verified = { is_exist_br_image: true, is_exist_payment_method: true }
+
+/** `is_payment` tells that a plan has just been paid for. */
+type Opening = (NonNullable<CourseFormOpening> & { is_payment?: boolean }) | undefined
+
+/** Asks a tutor for what is missing of a proof of identity and a payout account. */
+export function AccountVerificationScreen({ route: { params: opening } }: StaticScreenProps<Opening>) {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const terms = useTerms('registration')
+  const { loading: saving } = useSlice('updateBankInfo')
+  const { account, resumes, loading, reload } = useReadiness()
+  const hasProof = !!account && !!account.is_exist_br_image
+  const hasPayout = !!account && !!account.is_exist_payment_method
+
+  const consents = [useConsent(), useConsent(), useConsent()]
+  const sentences = [
+    { sentence: t.agreeToTerms, error: t.please_check_terms_and_conditions, testID: 'checkOne' },
+    { sentence: t.agreeToPrivacy, error: t.please_check_private_policy, testID: 'chkTwo' },
+    { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
+  ]
+  const form = useForm(untouched, {
+    rules: values => [
+      { field: 'picture', wrong: !values.picture.length, text: t.please_choose_a_image },
+      ...missing(values, {
+        payment_id: t.please_choose_payment_method,
+        bank_id: t.please_choose_bank,
+        bank_account: t.please_input_account_holder_name,
+        bank_information: t.please_input_bank_account_number,
+      }),
+    ],
+    onSubmit({ payment_id, ...typed }) {
+      if (!consents.every(({ isGiven }) => isGiven())) return
+      save({ ...base(type), ...typed, payment_id: payment_id && PaymentMethodId.BANK }, type)
+    },
+  })
+
+  const goOn = () =>
+    navigation.replace(nextCreateScreen(verified, resumes, { needsPayout: true }), { params: opening?.params })
+  const save = useRequest(updateBankInfo, {
+    success() {
+      reload()
+      goOn()
+    },
+    failure: showAlert,
+  })
+  // An app that was closed during the payment learns only here that nothing is missing.
+  const isReady = hasProof && hasPayout && !loading
+  const skip = useEffectEvent(goOn)
+  useEffect(() => {
+    if (isReady) skip()
+  }, [isReady])
+
+  return (
+    <StepFrame
+      title={t.createACourse}
+      heading={t.accountVerification}
+      loading={loading || saving}
+      above={
+        opening?.is_payment && (
+          <KVText size="large" style={styles.paid}>
+            {t.paymentSuccess}
+          </KVText>
+        )
+      }
+    >
+      <SectionHeading text={t.uploadBusinessRegistration} />
+      {!hasProof && (
+        <FormField form={form} name="picture">
+          {({ input, meta }) => (
+            <View>
+              <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
+              <FieldError meta={meta} />
+            </View>
+          )}
+        </FormField>
+      )}
+      {!hasPayout && <PayoutFields form={form} />}
+      {sentences.map((line, position) => (
+        <ConsentLine key={line.testID} {...line} consent={consents[position].consent} terms={terms} shape="circle" />
+      ))}
+      <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={form.submit} />
+    </StepFrame>
+  )
+}
+
+const styles = StyleSheet.create({ paid: { textAlign: 'center', color: COLORS.ORANGE } })

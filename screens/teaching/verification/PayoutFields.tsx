@@ -1,0 +1,33 @@
+import { PaymentMethodId } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { bankAccountRows } from '@/screens/shared/bankAccountRows'
+import { FormRows } from '@/screens/shared/FormRows'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useFormValue, type Form } from '@/state/form'
+import { getListBank, getPaymentMethod } from '@/tasks/money'
+
+type Payout = { payment_id: string; bank_id: string; bank_account: string; bank_information: string }
+
+/** Where a tutor's income will go. */
+export function PayoutFields({ form }: { form: Form<Payout> }) {
+  const t = useStrings()
+  const isChosen = useFormValue(form, ({ payment_id }) => !!payment_id)
+  const methods = useOwnAnswer(getPaymentMethod, {}).answer?.payment_method ?? []
+  const banks = useOwnAnswer(getListBank, {}).answer ?? []
+  return (
+    <FormRows
+      form={form}
+      rows={[
+        {
+          name: 'payment_id',
+          kind: 'choice',
+          label: t.paymentAccount,
+          choices: methods.filter(({ id }) => id === PaymentMethodId.BANK),
+          testID: 'sltPaymentAccount',
+          onChange: () => form.change({ bank_account: '', bank_information: '' }),
+        },
+        ...(isChosen ? bankAccountRows(banks, t) : []),
+      ]}
+    />
+  )
+}
