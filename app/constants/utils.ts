@@ -45,6 +45,12 @@ export function formatNumberToCurrency(value: string | number | null | undefined
   return checkNull(value) ? '' : String(value).replace(/\d(?=(\d{3})+(?!\d))/g, '$&,')
 }
 
+/** A typed amount of money: digits with at most one point, and no part of a cent. */
+export function readAmount(typed: string) {
+  const [whole, cents] = typed.replace(/[^\d.]/g, '').split('.')
+  return cents === undefined ? whole : `${whole || '0'}.${cents.slice(0, 2)}`
+}
+
 export const roundHalf = (value: string | number) => Math.round(Number(value) * 2) / 2
 
 /** A duration in words, "1 hours 30 minutes" or "1小時30分鐘". */

@@ -1,10 +1,11 @@
+import { readAmount } from '@/app/constants/utils'
 import type { KVTextInputProps } from '@/ui/KVTextInput'
 
 type Kind = KVTextInputProps & {
   /** What the form takes of a typed text. */
   clean?: (typed: string) => string
 }
-export type TextKind = 'text' | 'email' | 'password' | 'newPassword' | 'phone' | 'number' | 'digits'
+export type TextKind = 'text' | 'email' | 'password' | 'newPassword' | 'phone' | 'number' | 'digits' | 'amount'
 
 const digits = (typed: string) => typed.replace(/\D/g, '')
 
@@ -20,4 +21,5 @@ export const textKinds: Record<TextKind, Kind> = {
   phone: { keyboardType: 'number-pad', autoComplete: 'tel', clean: typed => digits(typed).slice(0, 8) },
   number: { keyboardType: 'number-pad' },
   digits: { keyboardType: 'number-pad', clean: digits },
+  amount: { keyboardType: 'decimal-pad', clean: readAmount },
 }

@@ -1,4 +1,8 @@
-import { forTeacher, later } from '@/app/navigation/bind'
+import { forTeacher } from '@/app/navigation/bind'
+import { ClassScreen } from './class/ClassScreen'
+import { ClassSummaryScreen } from './class/ClassSummaryScreen'
+import { PriceAdjustedScreen } from './class/PriceAdjustedScreen'
+import { PriceScreen } from './class/PriceScreen'
 import { CourseFormScreen } from './form/CourseFormScreen'
 import { CoursePublishedScreen } from './form/CoursePublishedScreen'
 import { PreviewScreen } from './form/PreviewScreen'
@@ -28,7 +32,10 @@ export const teachingRoutes = {
   CreateCourseFillDetail: forTeacher(() => CourseFormScreen),
   CreateCourseTeacherSuccess: forTeacher(() => CoursePublishedScreen),
   PreviewCourseTeacher: forTeacher(() => PreviewScreen),
+  CourseDetailTeacher: forTeacher(() => ClassScreen),
+  PreviewCourseDetailTeacher: forTeacher(() => ClassSummaryScreen),
+  AdjustPriceTeacher: forTeacher(() => PriceScreen),
+  AdjustPriceSuccessTeacher: forTeacher(() => PriceAdjustedScreen),
   WhatIsKelvoraTeacher: forTeacher(() => AboutTeachingScreen),
   CourseManagementTeacher: forTeacher(() => ManagementScreen),
-  ...later('CourseDetailTeacher', 'PreviewCourseDetailTeacher', 'AdjustPriceSuccessTeacher', 'AdjustPriceTeacher'),
 }

@@ -1,14 +1,11 @@
+import { readAmount } from '@/app/constants/utils'
+
 /** What a student spends from the balance, `amount` as it stands in its box, and what is `due` to a provider then. */
 export type Credits = { areSpent: boolean; amount: string; due: number }
 
 type Choice = 'all' | 'none' | { typed: string }
 type Purse = { balance: number; price: number }
 
-/** Digits with at most one point, and no part of a cent. */
-function readAmount(typed: string) {
-  const [whole, cents] = typed.replace(/[^\d.]/g, '').split('.')
-  return cents === undefined ? whole : `${whole || '0'}.${cents.slice(0, 2)}`
-}
 const inCents = (amount: number) => Math.round(amount * 100) / 100
 
 /** One credit pays one dollar: never more of them than there are, nor than the place costs. */

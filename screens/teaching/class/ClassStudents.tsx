@@ -15,13 +15,15 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
 
+  const { course_type_id, image } = course
+
   const openLessons = (student: EnrolledStudent) =>
-    navigation.navigate(SCREENS.AllLessonOfStudentRegister, { params: { ...opened, ...student } })
+    navigation.navigate(SCREENS.AllLessonOfStudentRegister, { params: { ...opened, course_type_id, ...student } })
   const openChat = (student: EnrolledStudent) => {
     const { code, district, class_lession } = classes.find(({ id }) => id === student.course_class_id) ?? classes[0]
     const params: TeacherChat = {
       ...opened,
-      image: course.image,
+      image,
       code,
       district,
       ...student,
