@@ -28,8 +28,8 @@ export function ScannerScreen() {
     failure: fail,
   })
   const read = (text: string) => {
-    const lesson = readCheckInCode(text)
     if (!student) return
+    const lesson = readCheckInCode(text)
     if (!lesson) return fail()
     checkIn({ ...base(type), ...lesson, student_id: idStudent, status: '1', type }, type)
   }
