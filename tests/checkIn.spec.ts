@@ -1,6 +1,82 @@
 import type { Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
 import { expect, test } from './app'
 import { control, screen, signIn, text } from './steps'
+
+/** A tutor's lesson of today, by the shortcuts of the home tab. */
+async function openRoster(tutor: Page) {
+  await control(tutor, 'ProfileStudent').click()
+  await text(tutor, 'Login as Tutor').click()
+  await signIn(tutor, 'karen@kelvora.example')
+  await control(tutor, 'HomeTeacher').click()
+  await control(tutor, 'HomeTeacher').click()
+  await text(tutor, 'Class Roll Calling').click()
+  await text(tutor, 'DSE Maths: exam sprint').click()
+  await expect(text(tutor, 'Alex Wong')).toBeVisible()
+}
+const attendance = ({ world }: Control) =>
+  world.enrolments
+    .filter(({ classId, checkedInLessonIds: ids }) => classId === '1001' && ids.includes('100104'))
+    .map(({ studentId }) => studentId)
+
+test("the student's camera reads the code on the tutor's phone", async ({
+  app: tutor,
+  market,
+  playwright,
+  launchOptions,
+  baseURL,
+}, info) => {
+  await openRoster(tutor)
+  await control(tutor, 'btnCode').click()
+  await expect(text(tutor, 'Show this QR CODE to students')).toBeVisible()
+  const film = info.outputPath('film.mjpeg')
+  await tutor.getByRole('dialog').last().screenshot({ type: 'jpeg', path: film })
+
+  const seeing = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`]
+  const browser = await playwright.chromium.launch({ ...launchOptions, args: seeing })
+  const student = await browser.newPage({ baseURL, permissions: ['camera'] })
+  await student.goto('/')
+  await control(student, 'btnBack').click()
+  await control(student, 'ProfileStudent').click()
+  await signIn(student, 'alex@kelvora.example')
+  await control(student, 'HomeStudent').click()
+  await openScanner(student)
+  await expect(text(student, 'Check In Success')).toBeVisible()
+  await browser.close()
+  expect(market.sent('checkInStatus')).toHaveLength(1)
+  expect(attendance(market)).toEqual(['201'])
+
+  await tutor.mouse.click(10, 10)
+  await expect(control(tutor, 'btnCheckIn').first()).toHaveText('Check In')
+})
+
+test('a tutor checks students in by hand, the next one while the first is on its way', async ({ app, market }) => {
+  await openRoster(app)
+  const answer = market.hold('checkInStatus')
+  for (const row of [1, 2]) {
+    await control(app, 'btnCheckIn').nth(row).focus()
+    await app.keyboard.press('Enter')
+    await text(app, 'Ok').click()
+  }
+  answer()
+  await expect(control(app, 'btnCheckIn')).toHaveText([
+    'Un Check In',
+    'Check In',
+    'Check In',
+    ...Array(3).fill('Un Check In'),
+  ])
+  expect(attendance(market)).toHaveLength(2)
+
+  await control(app, 'btnCheckIn').nth(1).click()
+  await expect(text(app, 'Are you sure to cancel this check in ?')).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnCheckIn').nth(1)).toHaveText('Un Check In')
+  expect(market.sent('checkInStatus').map(({ status, type }) => [status, type])).toEqual([
+    ['1', '1'],
+    ['1', '1'],
+    ['0', '1'],
+  ])
+})
 
 const lesson = JSON.stringify({ course_class_id: '1001', class_lession_id: '100104', lession_swap_id: '' })
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_TIME_HITE } from '@/app/constants/images'
+import { ClockTime } from '@/screens/shared/ClockTime'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
@@ -33,14 +33,9 @@ export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCo
         <KVText size="small" style={styles.text}>
           {lesson.display_date}
         </KVText>
+        <ClockTime text={lesson.display_time} />
         <View style={styles.line}>
-          <Image source={IC_TIME_HITE} style={styles.clock} />
-          <KVText size="small" style={styles.text}>
-            {lesson.display_time}
-          </KVText>
-        </View>
-        <View style={styles.line}>
-          <Icon name="place" size={20} color={COLORS.WHITE} />
+          <Icon name="place" size={18} color={COLORS.WHITE} />
           <KVText size="small" style={styles.text}>
             {lesson.district}
           </KVText>
@@ -61,6 +56,5 @@ const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: COLORS.COLOR_SWAP },
   facts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  clock: { width: 20, height: 20 },
   text: { flexShrink: 1, color: COLORS.WHITE },
 })

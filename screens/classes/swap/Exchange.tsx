@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CandidateLesson } from '@/api/records'
-import { COLORS } from '@/app/constants/colors'
 import { lessonDay, lessonLabel, lessonTimes } from '@/app/constants/lessonLabel'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { ChoiceBox } from '@/screens/shared/ChoiceBox'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
@@ -15,7 +15,6 @@ import { swapLesson } from '@/tasks/classes'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVScrollView } from '@/ui/KVScrollView'
-import { KVSelectItem } from '@/ui/KVSelectItem'
 import { testIdProps } from '@/ui/testIdProps'
 
 type Props = {
@@ -76,16 +75,10 @@ export function Exchange({ given, candidates, children }: Props) {
         {given && (
           <View style={styles.lessons}>
             {candidates.map(lesson => (
-              <KVSelectItem
+              <ChoiceBox
                 key={lesson.id}
-                isItemBox
-                isStudent
-                borderWidth={1}
-                borderRadius={5}
-                borderCheckColor={COLORS.ORANGE}
-                borderUnCheckColor={COLORS.GREY_DANK}
                 checked={lesson === target}
-                itemName={lessonLabel(lesson)}
+                text={lessonLabel(lesson)}
                 onPress={() => setTargetId(lesson.id)}
               />
             ))}

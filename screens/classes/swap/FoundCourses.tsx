@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { LessonSearchRow } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { ChoiceBox } from '@/screens/shared/ChoiceBox'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
-import { KVSelectItem } from '@/ui/KVSelectItem'
 import { testIdProps } from '@/ui/testIdProps'
 
 type Props = { courses: LessonSearchRow[]; loading: boolean; onConfirm: (courseId: string) => void }
@@ -19,17 +19,7 @@ export function FoundCourses({ courses, loading, onConfirm }: Props) {
   return (
     <View style={styles.list}>
       {courses.map(({ course_id: id = '', course_title }) => (
-        <KVSelectItem
-          key={id}
-          isItemBox
-          borderWidth={1.5}
-          borderRadius={5}
-          borderCheckColor={COLORS.BLUE}
-          borderUnCheckColor={COLORS.GREY_DANK}
-          checked={id === chosen}
-          itemName={course_title}
-          onPress={() => setChosen(id)}
-        />
+        <ChoiceBox key={id} checked={id === chosen} text={course_title} onPress={() => setChosen(id)} />
       ))}
       {!!chosen && (
         <View style={styles.confirm}>

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { IC_ARROW_L, IC_TIME_HITE } from '@/app/constants/images'
+import { IC_ARROW_L } from '@/app/constants/images'
+import { ClockTime } from '@/screens/shared/ClockTime'
 import { KVText } from '@/ui/KVText'
 
 type Side = { day: string; times: string }
@@ -27,10 +28,7 @@ export const FromTo = ({ from, to, color, picture = IC_ARROW_L }: Props) => (
 const Half = ({ day, times, color }: Side & { color: string }) => (
   <View style={[styles.half, { backgroundColor: color }]}>
     <KVText style={styles.text}>{day}</KVText>
-    <View style={styles.time}>
-      <Image source={IC_TIME_HITE} style={styles.clock} />
-      <KVText style={styles.text}>{times}</KVText>
-    </View>
+    <ClockTime text={times} />
   </View>
 )
 
@@ -38,8 +36,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   half: { flex: 1, alignItems: 'center', gap: 5, padding: 10 },
   text: { fontWeight: '700', color: COLORS.WHITE },
-  time: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  clock: { width: 18, height: 18 },
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 60, height: 24 },
 })

@@ -3,10 +3,11 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { SwappedLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
-import { IC_DOWN_ARROW, IC_TIME_HITE } from '@/app/constants/images'
+import { IC_DOWN_ARROW } from '@/app/constants/images'
 import { lessonDay, lessonTimes } from '@/app/constants/lessonLabel'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { ClockTime } from '@/screens/shared/ClockTime'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
@@ -60,10 +61,7 @@ const LessonCard = ({ swap, day, times, color }: { swap: Swap; day: string; time
       </View>
     </View>
     <KVText style={styles.text}>{day}</KVText>
-    <View style={styles.row}>
-      <Image source={IC_TIME_HITE} style={styles.clock} />
-      <KVText style={styles.text}>{times}</KVText>
-    </View>
+    <ClockTime text={times} />
   </View>
 )
 
@@ -77,7 +75,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '600', color: COLORS.WHITE },
   code: { fontSize: 13, fontWeight: '600', color: COLORS.WHITE },
   text: { color: COLORS.WHITE },
-  clock: { width: 15, height: 15 },
   arrow: { height: 40 },
   footer: { width: '80%', alignSelf: 'center', paddingVertical: 10 },
 })
