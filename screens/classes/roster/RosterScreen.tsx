@@ -5,6 +5,7 @@ import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { lessonKey, type RosterLesson } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRefreshControl } from '@/screens/shared/useRefreshControl'
 import { useSlice } from '@/state/useSlice'
@@ -19,7 +20,8 @@ import { useStudentActions } from './useStudentActions'
 export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson }>) {
   const { params: lesson } = route.params
   const t = useStrings()
-  const { answer, loading, reload } = useOwnAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { answer, loading, reload, refresh } = useOwnAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  useInFront(refresh)
   const { loading: cancelling } = useSlice('teacherCancelLesson')
   const refreshControl = useRefreshControl(reload)
   const actions = useStudentActions(lesson, reload)

@@ -9,6 +9,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getStudentEnrolClass } from '@/tasks/classes'
@@ -27,7 +28,9 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const { student_id, course_id, course_class_id, first_name, last_name } = params
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading } = useOwnAnswer(getStudentEnrolClass, { student_id, course_id, course_class_id })
+  const ofStudent = { student_id, course_id, course_class_id }
+  const { answer, loading, refresh } = useOwnAnswer(getStudentEnrolClass, ofStudent)
+  useInFront(refresh)
   const { loading: cancelling } = useSlice('teacherCancelStudent')
 
   const openSwap = (course_title: string, lesson: Lesson) => {

@@ -26,7 +26,7 @@ export const sides = {
     load: getChatDetailTeacher,
     roomKey: 'class_lession_id',
     loadRooms: getListChatTeacher,
-    openCourse: (params: ChatClass) => NavigationService.open(SCREENS.CourseDetailTeacher, { params }),
+    openCourse: (params: ChatClass) => NavigationService.navigate(SCREENS.CourseDetailTeacher, { params }),
     text: 'teacherText',
     picture: 'teacherPicture',
     bubble: COLORS.GREEN,

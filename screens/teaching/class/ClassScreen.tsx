@@ -9,6 +9,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
@@ -40,7 +41,8 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const question = { course_id, course_class_id, course_type_id: opened.course_type_id ?? '' }
-  const { answer: detail, loading, reload } = useOwnAnswer(getTeacherClassDetail, question)
+  const { answer: detail, loading, reload, refresh } = useOwnAnswer(getTeacherClassDetail, question)
+  useInFront(refresh)
   const { listForFree, loading: listing } = useFreePlan()
   const { loading: noting } = useSlice('updateTeacherNote')
   const { loading: cancelling } = useSlice('teacherCancelClass')
