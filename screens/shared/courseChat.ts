@@ -24,12 +24,12 @@ type Asker = {
 
 /** A student's chat with the teacher of a course. */
 export function courseChat(course: DiscussedCourse, { course_class_id, ...asker }: Asker): StudentChat {
-  const { CourseClass: classes, ...rest } = course
-  const chosen = classes.find(row => row.course_class_id === course_class_id) ?? classes.at(0)
+  const { CourseClass: classes = [], ...rest } = course
+  const chosen = course_class_id ? classes.find(row => row.course_class_id === course_class_id) : classes.at(0)
   return {
     ...rest,
     ...asker,
-    course_class_id: chosen?.course_class_id ?? '',
+    course_class_id: chosen?.course_class_id ?? course_class_id ?? '',
     class_lession_id: '0',
     code: chosen?.code ?? '',
     district_name: chosen?.district_name ?? course.district_name,

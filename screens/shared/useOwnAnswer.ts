@@ -26,10 +26,13 @@ type Options = {
   failure?: (cause: string) => void
 }
 
+const fieldsOf = (request: unknown) => JSON.stringify(Object.entries(request ?? {}).sort())
+const isSame = (one: unknown, other: unknown) => fieldsOf(one) === fieldsOf(other)
+
 /**
  * What the server answers to this page's own question. It is asked when the page opens, when `fields` change, since an
  * open page is returned to with new params, and when the reader signs in or out. Without `fields` nothing is asked yet.
- * The store holds one answer for all pages: another page's never shows here, and corrections of one's own do.
+ * The store holds one answer for all pages: one to another question never shows here, and corrections of one's own do.
  */
 export function useOwnAnswer<Result, Fields extends object>(
   read: Reading<Result, Fields>,
@@ -66,12 +69,14 @@ export function useOwnAnswer<Result, Fields extends object>(
   const load = useEffectEvent(reload)
   useEffect(() => load(), [question])
 
-  // A correction of what the store holds, such as a pressed heart, carries no request: it is ours while the newest answer is.
+  // Another screen may have asked the same. A correction of what the store holds, such as a pressed heart, carries no
+  // request: it is ours while the newest answer is.
   const newest = useRef<unknown>(undefined)
   useOutcomes(({ type, request, response }) => {
     if (type !== read.types.SUCCESS) return
     if (request) newest.current = request
-    else if (held && held.request === newest.current) setHeld({ ...held, answer: response as Result })
+    if (held && (request ? isSame(request, held.request) : held.request === newest.current))
+      setHeld({ ...held, answer: response as Result, request: newest.current })
   })
 
   return {

@@ -15,7 +15,7 @@ type Written = News & { outgoing?: Outgoing }
 type Key = Parameters<typeof sides.student.load>[0]
 
 /** A room's messages: what a load brings, and at once all that is written and pushed since. */
-export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'token'>, avatar = '') {
+export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'token'>, portrait = '') {
   const role = useRole()
   const base = useBaseRequest()
   const { answer: loaded, loading, reload, refresh } = useOwnAnswer(sides[role.name].load, key)
@@ -26,6 +26,8 @@ export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'to
     setNews(notIn(loaded.detail ?? [], news))
   }
 
+  const isOwn = ({ position }: ChatMessage) => position === POSITION_CHAT_RIGHT
+  const avatar = loaded?.detail?.find(isOwn)?.avatar || portrait
   const settle = (succeeded: boolean) => setNews(all => answered(all, succeeded))
   const post = useRequest(sendChat, { success: () => settle(true), failure: () => settle(false) })
   const send = (outgoing: Outgoing) => {
