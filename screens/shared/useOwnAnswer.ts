@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { BaseRequest } from '@/api/endpoint'
 import type { RoleCode } from '@/app/constants/codes'
 import { showAlert } from '@/state/alerts'
@@ -41,6 +42,7 @@ export function useOwnAnswer<Result, Fields extends object>(
 ) {
   const role = useRole()
   const base = useBaseRequest()
+  const page = use(NavigationContext)
   const { [role.memberId]: reader } = useSlice('auth')
   const question = JSON.stringify([fields, reader])
   const [held, setHeld] = useState<{ question: string; answer: Result; request: unknown }>()
@@ -55,7 +57,8 @@ export function useOwnAnswer<Result, Fields extends object>(
     success,
     failure(cause) {
       setAsking('')
-      failure(cause)
+      // Beneath another page, such as the sign-in after a lost session, nobody waits for the answer.
+      if (page?.isFocused() ?? true) failure(cause)
     },
   })
   const refresh = () => {
