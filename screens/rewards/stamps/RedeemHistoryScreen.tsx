@@ -1,0 +1,57 @@
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getFreeClassListHistory, getFreeGiftListHistory } from '@/tasks/money'
+import { FreeClassList } from './FreeClassList'
+import { GiftGrid } from './GiftGrid'
+import { RewardTabs } from './RewardTabs'
+
+const told = { failure: showAlert }
+
+/** What a student's stamps have bought. */
+export function RedeemHistoryScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { result: classes } = useSlice('getFreeClassListHistory')
+  const { result: gifts } = useSlice('getFreeGiftListHistory')
+
+  const askClasses = useRequest(getFreeClassListHistory, told)
+  const askGifts = useRequest(getFreeGiftListHistory, told)
+  const loadClasses = () => askClasses({ ...base(type), type }, type)
+  const loadGifts = () => askGifts({ ...base(type), type }, type)
+
+  return (
+    <RewardTabs
+      title={t.redeem_history}
+      classes={{ load: loadClasses, page: <FreeClassList rows={classes} reload={loadClasses} /> }}
+      gifts={{
+        load: loadGifts,
+        page: (
+          <GiftGrid
+            rows={gifts}
+            reload={loadGifts}
+            cell={redemption => ({
+              gift: redemption.Freegift,
+              images: redemption.Freegift?.FreegiftImage,
+              button: {
+                ...(redemption.FreegiftRedeem?.enabled
+                  ? { text: t.redeemed, color: COLORS.GREY_DANK }
+                  : { text: t.redeem_details, color: COLORS.ORANGE }),
+                onPress: () =>
+                  navigation.navigate(SCREENS.GiftDetailsStudent, { params: redemption, gift_id: undefined }),
+              },
+            })}
+          />
+        ),
+      }}
+    />
+  )
+}
