@@ -4,7 +4,9 @@ import {
   LINE_HEADER_WITH_TEXT_BLUE,
   LINE_HEADER_WITH_TEXT_ORANGE,
 } from '@/app/constants/images'
+import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { device } from '@/app/platform/device'
+import { fitText } from './fitText'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 
@@ -22,7 +24,7 @@ type Props = {
 }
 
 export const KVSectionTitle = ({
-  text,
+  text = '',
   textColor,
   bodyColor,
   bodyStyle,
@@ -33,7 +35,11 @@ export const KVSectionTitle = ({
   <View style={styleContainer}>
     <View style={styles.row}>
       <View style={[bodyStyle, styles.box, { backgroundColor: bodyColor }]}>
-        <KVText size="medium" numberOfLines={1} style={{ color: textColor }}>
+        <KVText
+          size="medium"
+          numberOfLines={1}
+          style={{ color: textColor, fontSize: fitText(text, WINDOW_WIDTH - 60, normalize(2.1)) }}
+        >
           {text}
         </KVText>
       </View>

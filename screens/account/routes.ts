@@ -1,13 +1,16 @@
 import { forEither, forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
 import { ContactScreen } from './settings/ContactScreen'
 import { EditPasswordScreen } from './profile/EditPasswordScreen'
+import { EditPreferencesScreen } from './preferences/EditPreferencesScreen'
 import { EditProfileScreen } from './profile/EditProfileScreen'
 import { EditResumeScreen } from './resumes/EditResumeScreen'
+import { FirstPreferencesScreen } from './registration/FirstPreferencesScreen'
 import { ForgotPasswordScreen } from './signIn/ForgotPasswordScreen'
 import { ForgotPasswordSuccessScreen } from './signIn/ForgotPasswordSuccessScreen'
 import { LanguageScreen } from './settings/LanguageScreen'
 import { ProfileStudentScreen } from './profile/ProfileStudentScreen'
 import { ProfileTeacherScreen } from './profile/ProfileTeacherScreen'
+import { RegisterStudentScreen } from './registration/RegisterStudentScreen'
 import { ResumeScreen } from './resumes/ResumeScreen'
 import { ResumesScreen } from './resumes/ResumesScreen'
 import { SettingsScreen } from './settings/SettingsScreen'
@@ -35,14 +38,14 @@ export const accountRoutes = {
   ManageCv: forTeacher(() => ResumesScreen),
   MyCvDetail: forTeacher(() => ResumeScreen),
   AddAndEditCV: forTeacher(() => EditResumeScreen),
+  EditFavour: forStudent(() => EditPreferencesScreen),
+  RegisterStudent: forStudent(() => RegisterStudentScreen),
+  RegisterStudentStepTwo: forStudent(() => FirstPreferencesScreen),
   ...later(
     'RegisterTeacher',
+    'RegisterTeacherSuccess',
     'RegisterTeacherStepTwo',
     'RegisterTeacherStepThree',
-    'RegisterStudent',
-    'RegisterStudentStepTwo',
-    'RegisterTeacherSuccess',
     'EditIntroduceScreen',
-    'EditFavour',
   ),
 }

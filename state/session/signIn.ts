@@ -52,15 +52,26 @@ function* copyToken(from: 'student' | 'teacher') {
   yield put({ type: actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS, response })
 }
 
-/** A member who goes back never meets a form for signing in. */
-const forgetForms = () =>
+/** A member who goes back never meets a form for signing in or registering. */
+export const forgetForms = () =>
   NavigationService.forget(
     SCREENS.LoginStudent,
     SCREENS.LoginTeacher,
     SCREENS.ForgetPasswordStudent,
     SCREENS.ForgetPasswordTeacher,
     SCREENS.ForgetPasswordSuccess,
+    SCREENS.RegisterStudent,
+    SCREENS.RegisterStudentStepTwo,
+    SCREENS.RegisterTeacher,
+    SCREENS.RegisterTeacherStepTwo,
+    SCREENS.RegisterTeacherStepThree,
   )
+
+/** What follows once a new session's first page is open. */
+export function* settleIn({ name }: Role) {
+  forgetForms()
+  yield* copyToken(name)
+}
 
 const signedIn = (role: Role) =>
   function* () {
@@ -68,11 +79,8 @@ const signedIn = (role: Role) =>
     if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
       gotoLastScreen(lastScreen, role)
       yield put(resetLastScreen())
-    } else {
-      NavigationService.navigate(role.tabBar)
-      yield* copyToken(role.name)
-    }
-    forgetForms()
+    } else NavigationService.navigate(role.tabBar)
+    yield* settleIn(role)
   }
 const enrolling = () => copyToken('student')
 

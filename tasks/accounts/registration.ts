@@ -11,7 +11,7 @@ import { alertError } from '@/state/alerts'
 import { failureText } from '@/state/failureText'
 import { requestFamily, type Outcome } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
-import { autoLoginTeacher, loginStudent } from '@/state/session/signIn'
+import { autoLoginTeacher, forgetForms, loginStudent, settleIn } from '@/state/session/signIn'
 import { onEvery } from '@/state/tasks'
 
 /** The new account's owner, or why the automatic sign-in failed. */
@@ -49,23 +49,26 @@ export const registerTeacher = requestFamily('acts', 'AUTH_REGISTER_TEACHER', re
   puts: (own, registered) => ('member' in registered ? [own, autoLoginTeacher(registered.member)] : [own]),
 })
 
-/** Who could not be signed in does it by hand. */
+/** Who could not be signed in does it by hand, and can't go back to register once more. */
 const askToSignIn =
   ({ signIn: screen }: Role) =>
   ({ response }: Outcome<Registered>) => {
     if ('member' in response) return
-    NavigationService.replace(screen)
+    NavigationService.navigate(screen)
+    forgetForms()
     alertError(response.cause)
   }
+
+/** The new tutor's tab bar lies beneath the good news. */
+function* welcome() {
+  NavigationService.navigateDeep([{ routeName: roles.teacher.tabBar }, { routeName: SCREENS.RegisterTeacherSuccess }])
+  yield* settleIn(roles.teacher)
+}
 
 export const registrationTasks = [
   registerStudent.task,
   registerTeacher.task,
   onEvery(registerStudent.types.SUCCESS, askToSignIn(roles.student)),
   onEvery(registerTeacher.types.SUCCESS, askToSignIn(roles.teacher)),
-  onEvery(
-    actionTypes.AUTH_LOGIN_TEACHER.AUTO,
-    () => NavigationService.navigate(SCREENS.RegisterTeacherSuccess),
-    registerTeacher.fail,
-  ),
+  onEvery(actionTypes.AUTH_LOGIN_TEACHER.AUTO, welcome, registerTeacher.fail),
 ]

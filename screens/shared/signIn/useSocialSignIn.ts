@@ -12,6 +12,7 @@ import { showAlert } from '@/state/alerts'
 import { loginStudent, loginTeacher } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { checkExistAppleAccount, checkExistFacebookAccount } from '@/tasks/accounts'
+import { newTutor } from './newTutor'
 
 export type SignInOperation = typeof loginStudent
 /** What the host screen does when a sign-in has ended. */
@@ -26,16 +27,8 @@ const sides: Record<Role['name'], { signIn: SignInOperation; newAccount: Partial
   teacher: {
     signIn: loginTeacher,
     newAccount: {
-      education: [],
-      award: [],
-      certification: [],
-      teacher_experience: [],
-      picture: [],
-      number_pic: 0,
-      bank_information: '',
+      ...newTutor,
       phone: '',
-      payment_id: '',
-      bank_account: '',
       avatar_link: '',
       teacher_type: '0',
     },

@@ -1,0 +1,28 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import type { RoleCode } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { getInterest } from '@/tasks/accounts'
+import { PreferencesForm } from './PreferencesForm'
+import { preferencesOf } from './preferences'
+import { usePreferenceLists } from './usePreferenceLists'
+
+/** Changes what a student likes. Nothing can be saved before all of it has come, so that nothing is lost. */
+export function EditPreferencesScreen(_: StaticScreenProps<{ params: { type: RoleCode } }>) {
+  const t = useStrings()
+  const { type } = useRole()
+  const stored = useOwnAnswer(getInterest, { type })
+  const { categories, regions, ...lists } = usePreferenceLists(!!stored.answer)
+  if (stored.answer && categories && regions)
+    return (
+      <PreferencesForm
+        categories={categories}
+        regions={regions}
+        initial={preferencesOf(stored.answer.Member, regions)}
+      />
+    )
+  const reload = stored.answer ? lists.reload : stored.reload
+  return <ScreenFrame title={t.my_preferences} loading={stored.loading || lists.loading} scroll reload={reload} />
+}

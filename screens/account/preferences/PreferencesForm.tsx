@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { CourseCategory, RegionDistrict } from '@/api/records'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { updateFavour } from '@/tasks/accounts'
+import { PreferencePicker } from './PreferencePicker'
+import { interestsOf, type Preferences } from './preferences'
+
+type Props = { categories: readonly CourseCategory[]; regions: readonly RegionDistrict[]; initial: Preferences }
+
+export function PreferencesForm({ initial, ...lists }: Props) {
+  const t = useStrings()
+  const { type, profile } = useRole()
+  const navigation = useNavigation()
+  const base = useBaseRequest()
+  const { loading } = useSlice('updateFavour')
+  const [chosen, setChosen] = useState(initial)
+  const save = useRequest(updateFavour, {
+    success: ({ message = '' }) => showAlert(message, () => navigation.navigate(profile)),
+    failure: showAlert,
+  })
+  const update = () => save({ ...base(type), type, ...interestsOf(chosen) }, type)
+  return (
+    <ScreenFrame
+      title={t.my_preferences}
+      action={{ text: t.update, onPress: update, testID: 'btnUpdate' }}
+      loading={loading}
+      scroll
+      contentStyle={styles.page}
+    >
+      <PreferencePicker {...lists} chosen={chosen} onChange={setChosen} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 10, paddingVertical: 15 } })

@@ -1,0 +1,26 @@
+import type { Interests, RegionDistrict } from '@/api/records'
+import { findDistricts, type ChosenDistrict } from '@/screens/shared/districts'
+
+/** What kinds of course a student likes, and where. */
+export type Preferences = { categories: string[]; districts: ChosenDistrict[] }
+export const noPreferences: Preferences = { categories: [], districts: [] }
+
+/** As the server keeps them. */
+export const interestsOf = ({ categories, districts }: Preferences): Interests => ({
+  category_interest: JSON.stringify(categories),
+  district_interest: JSON.stringify([...new Set(districts.map(({ id }) => id))]),
+})
+
+/** A text that holds no list counts as no choice. */
+function readIds(text: string | undefined): string[] {
+  try {
+    const ids: unknown = JSON.parse(text || '[]')
+    return Array.isArray(ids) ? ids : []
+  } catch {
+    return []
+  }
+}
+export const preferencesOf = (stored: Partial<Interests> | undefined, regions: readonly RegionDistrict[]) => ({
+  categories: readIds(stored?.category_interest),
+  districts: findDistricts(regions, readIds(stored?.district_interest).map(String)),
+})

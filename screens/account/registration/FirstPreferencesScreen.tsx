@@ -1,0 +1,63 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useRole } from '@/state/roles'
+import { loginType } from '@/state/session/auth'
+import { loginStudent } from '@/state/session/signIn'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { registerStudent } from '@/tasks/accounts'
+import { KVButton } from '@/ui/KVButton'
+import { testIdProps } from '@/ui/testIdProps'
+import { PreferencePicker } from '../preferences/PreferencePicker'
+import { interestsOf, noPreferences } from '../preferences/preferences'
+import { usePreferenceLists } from '../preferences/usePreferenceLists'
+import { identityOf, type SignUp } from './signUp'
+import { typedPassword } from './typedPassword'
+import { useAccountBase } from './useAccountBase'
+
+type NewStudent = SignUp &
+  Record<'email' | 'last_name' | 'first_name' | 'phone' | 'referral_code', string> & { alreadyAccount: boolean }
+
+/** A new student says what they like, if anything, and has an account with the press that ends it. */
+export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: NewStudent }>) {
+  const t = useStrings()
+  const { type } = useRole()
+  const accountBase = useAccountBase()
+  const opened = route.params.params
+  const { courseCategoriesRegisterCourse: known } = useSlice('getCourseCategory')
+  const { categories = known, regions = [], ...lists } = usePreferenceLists(true, () => {})
+  const { loading: registering } = useSlice('registerStudent')
+  const { loginStudentLoading: signingIn } = useSlice('auth')
+  const [chosen, setChosen] = useState(noPreferences)
+
+  const register = useRequest(registerStudent, { failure: showAlert })
+  const signUp = useRequest(loginStudent, { failure: showAlert })
+  const finish = () => {
+    const { type_sign_up, alreadyAccount, email, last_name, first_name, phone, referral_code } = opened
+    const details = { email, last_name, first_name, phone, referral_code, ...interestsOf(chosen) }
+    const account = { ...accountBase(alreadyAccount), ...details }
+    if (type_sign_up !== loginType.SIGN_UP_NORMAL) signUp({ ...account, ...identityOf(opened), type }, type_sign_up)
+    else register({ ...account, type: 1, password: typedPassword.digest() }, type)
+  }
+
+  return (
+    <ScreenFrame
+      title={t.register}
+      loading={lists.loading || registering || signingIn}
+      scroll
+      reload={lists.reload}
+      contentStyle={styles.page}
+    >
+      <PreferencePicker categories={categories} regions={regions} chosen={chosen} onChange={setChosen} />
+      <View style={styles.button}>
+        <KVButton {...testIdProps('btnDone')} isStudent boldText text={t.done} onPress={finish} />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 10, paddingVertical: 15 }, button: { padding: 10 } })

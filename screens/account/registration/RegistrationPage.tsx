@@ -1,0 +1,65 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ConsentLine } from '@/screens/shared/ConsentLine'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { FormRefusal } from '@/screens/shared/FormRefusal'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useTerms } from '@/screens/shared/useTerms'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { KVButton } from '@/ui/KVButton'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+
+type Props = {
+  form: ComponentProps<typeof FormRefusal>['form'] & { submit: () => void }
+  consent: ComponentProps<typeof ConsentLine>['consent']
+  button: string
+  loading?: boolean
+  /** The fields. */
+  children: ReactNode
+}
+
+/** The form of a new account, with the consent below it and a way to the sign-in for those who have one. */
+export function RegistrationPage({ form, consent, button, loading = false, children }: Props) {
+  const t = useStrings()
+  const role = useRole()
+  const navigation = useNavigation()
+  const terms = useTerms('registration')
+  const { loading: checking } = useSlice('checkUserExist')
+  return (
+    <ScreenFrame title={t.register} loading={checking || loading} scroll contentStyle={styles.page}>
+      <SectionHeading text={t.personalInformation} />
+      {children}
+      <ConsentLine
+        consent={consent}
+        terms={terms}
+        sentence={t.agreeToRegister}
+        error={t.please_accept_terms_and_privacy_policy}
+        testID="chkAgree"
+      />
+      <View>
+        <FormRefusal form={form} />
+        <KVButton
+          {...testIdProps('btnRegister')}
+          boldText
+          text={button}
+          customColorButton={role.button}
+          onPress={form.submit}
+        />
+      </View>
+      <KVTouchable {...testIdProps('hasAccount')} style={styles.link} onPress={() => navigation.navigate(role.signIn)}>
+        <KVText style={[styles.linkText, { color: role.accent }]}>{t.haveAAccount}</KVText>
+      </KVTouchable>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 15, padding: 10, paddingBottom: 20 },
+  link: { alignSelf: 'center', paddingVertical: 10 },
+  linkText: { fontWeight: 'bold', textAlign: 'center' },
+})
