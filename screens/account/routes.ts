@@ -11,10 +11,12 @@ import { LanguageScreen } from './settings/LanguageScreen'
 import { ProfileStudentScreen } from './profile/ProfileStudentScreen'
 import { ProfileTeacherScreen } from './profile/ProfileTeacherScreen'
 import { RegisterStudentScreen } from './registration/RegisterStudentScreen'
+import { RegisterTeacherScreen } from './registration/RegisterTeacherScreen'
 import { ResumeScreen } from './resumes/ResumeScreen'
 import { ResumesScreen } from './resumes/ResumesScreen'
 import { SettingsScreen } from './settings/SettingsScreen'
 import { SignInScreen } from './signIn/SignInScreen'
+import { TeacherRegisteredScreen } from './registration/TeacherRegisteredScreen'
 
 /** Those that stand in a tab bar. */
 export const accountTabs = {
@@ -41,11 +43,7 @@ export const accountRoutes = {
   EditFavour: forStudent(() => EditPreferencesScreen),
   RegisterStudent: forStudent(() => RegisterStudentScreen),
   RegisterStudentStepTwo: forStudent(() => FirstPreferencesScreen),
-  ...later(
-    'RegisterTeacher',
-    'RegisterTeacherSuccess',
-    'RegisterTeacherStepTwo',
-    'RegisterTeacherStepThree',
-    'EditIntroduceScreen',
-  ),
+  RegisterTeacher: forTeacher(() => RegisterTeacherScreen),
+  RegisterTeacherSuccess: forTeacher(() => TeacherRegisteredScreen),
+  ...later('RegisterTeacherStepTwo', 'RegisterTeacherStepThree', 'EditIntroduceScreen'),
 }
