@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { proposal } from '@/app/constants/chat'
 import type { Control } from '@/dev/control'
+import { PASSWORD } from '@/dev/market/members'
 import { expect, test as base } from './app'
 import { control, screen, signIn, text } from './steps'
 
@@ -134,4 +135,21 @@ test("a room takes in its own student's messages alone, and they count as read o
   await control(alex, 'btnBack').click()
   await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
   await expect.poll(unread).toBe(0)
+})
+
+test('a stranger who books a private lesson signs in on the way, and comes to the chat about the chosen venue', async ({
+  app,
+  market,
+}) => {
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
+  await control(app, 'sltClassLocation').click()
+  await app.getByRole('radio', { name: /Wan Chai/ }).click()
+  await control(app, 'btnSignup').click()
+  await control(app, 'txtEmail').fill('alex@kelvora.example')
+  await control(app, 'txtPassword').fill(PASSWORD)
+  await control(app, 'btnLogin').click()
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+  await expect(text(app, 'Wan Chai')).toBeVisible()
+  expect(market.sent('getChatDetail')).toMatchObject([{ student_id: '201', teacher_id: '101', kind: '2' }])
+  await expect(app.getByTestId('screen-RegisterCourseStudentPrivate')).toHaveCount(0)
 })
