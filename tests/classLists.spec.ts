@@ -43,7 +43,7 @@ test("a paid plan leads to the first step that its course still lacks, and shows
     await text(app, 'Create Course').first().click()
   }
   const back = async () => {
-    await control(app, 'placeholder-back').click()
+    await control(app, 'btnBack').click()
     await control(app, 'ALL').click()
   }
   await openPlan()

@@ -1,9 +1,15 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
+import { getListTeacherPurchasePlan } from '@/tasks/money'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -16,7 +22,17 @@ const PLANS = 2
 export function PlansToUse() {
   const t = useStrings()
   const navigation = useNavigation()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const isShown = useIsShown()
+  const { idTeacher } = useSlice('auth')
   const { teacherPurchasePlan: plans } = useSlice('getListTeacherPurchasePlan')
+
+  const load = useEffectEvent(() => dispatch(getListTeacherPurchasePlan({ ...base(type), status: '1' }, type)))
+  useEffect(() => {
+    if (isShown && idTeacher) load()
+  }, [isShown, idTeacher])
   return (
     <KVTouchable
       {...testIdProps('btnPurchasedCourse')}

@@ -11,7 +11,7 @@ import { useRole } from '@/state/roles'
 import { numberLesson } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getListTeacherPurchasePlan, mergeNewData, setCreateCourseFreeInfo } from '@/tasks/money'
+import { mergeNewData, setCreateCourseFreeInfo } from '@/tasks/money'
 import type { CourseFormParams } from './form/params'
 import { useReadiness } from './useReadiness'
 
@@ -39,7 +39,6 @@ export function useFreePlan({ isTab }: Options = {}) {
   const record = useRequest(setCreateCourseFreeInfo, {
     success(plan) {
       dispatch(mergeNewData(plan))
-      dispatch(getListTeacherPurchasePlan({ ...base(type), status: '1' }, type))
       const next = nextCreateScreen(account, resumes, { needsPayout: false })
       const open = isTab || next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.replace
       open(next, { params: asked.current })

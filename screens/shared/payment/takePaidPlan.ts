@@ -1,6 +1,7 @@
 import type { Store } from 'redux'
 import type { PlanTransaction } from '@/api/records'
 import type { RootState } from '@/state/slices'
+import { numberLesson } from '@/state/slices/local'
 import { mergeNewData, updateListTeacherPurchasePlan } from '@/tasks/money'
 import { nextCreateScreen } from '../nextCreateScreen'
 
@@ -14,6 +15,7 @@ export function takePaidPlan(
   if (paid) {
     dispatch(mergeNewData({ ...(ordered || {}), ...paid }))
     dispatch(updateListTeacherPurchasePlan([...getListTeacherPurchasePlan.teacherPurchasePlan, paid]))
+    dispatch(numberLesson(Number(paid.max_lession_can_open_each_class) || getState().numberLesson.lots))
   }
   return nextCreateScreen(checkExistPaymentMethod.result, getListResumes.resumes, { needsPayout: true })
 }

@@ -12,10 +12,9 @@ type Props = { opened: OpenedClass; detail: TeacherClassDetail }
 
 /** Who has a place in the class. */
 export function ClassStudents({ opened, detail: { Course: course, CourseClass: classes, student: students } }: Props) {
+  const { course_type_id, image } = course
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
-
-  const { course_type_id, image } = course
 
   const openLessons = (student: EnrolledStudent) =>
     navigation.navigate(SCREENS.AllLessonOfStudentRegister, { params: { ...opened, course_type_id, ...student } })

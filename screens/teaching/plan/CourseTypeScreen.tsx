@@ -15,7 +15,6 @@ import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { getCourseTypeAndPriceById, getListCourseType } from '@/tasks/accounts'
-import { getListTeacherPurchasePlan } from '@/tasks/money'
 import { KVButton } from '@/ui/KVButton'
 import { KVStepIndicator } from '@/ui/KVStepIndicator'
 import { KVText } from '@/ui/KVText'
@@ -42,18 +41,15 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const { type } = useRole()
   const base = useBaseRequest()
   const dispatch = useDispatch()
-  const isMember = useMembersOnly(returnHere)
+  useMembersOnly(returnHere)
   const { courseTypes } = useSlice('getListCourseType')
   const { listForFree, loading } = useFreePlan({ isTab })
   const [chosen, setChosen] = useState<CourseType>()
   const [lessons, setLessons] = useState<Numeric>('')
   const prices = useOwnAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
 
-  const load = useEffectEvent(() => {
-    dispatch(getListCourseType(base(), type))
-    if (isMember) dispatch(getListTeacherPurchasePlan({ ...base(type), status: '1' }, type))
-  })
-  useEffect(() => load(), [isMember])
+  const load = useEffectEvent(() => dispatch(getListCourseType(base(), type)))
+  useEffect(() => void load(), [])
 
   const choose = (id: CourseType) => {
     if (id === chosen) return

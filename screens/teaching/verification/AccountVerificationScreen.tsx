@@ -103,24 +103,29 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
         )
       }
     >
-      <SectionHeading text={t.uploadBusinessRegistration} />
-      {!hasProof && (
-        <FormField form={form} name="picture">
-          {({ input, meta }) => (
-            <View>
-              <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
-              <FieldError meta={meta} />
-            </View>
-          )}
-        </FormField>
-      )}
-      {!hasPayout && <PayoutFields form={form} />}
-      {sentences.map((line, position) => (
-        <ConsentLine key={line.testID} {...line} consent={consents[position].consent} terms={terms} shape="circle" />
-      ))}
-      <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={form.submit} />
+      <View style={styles.form}>
+        <SectionHeading text={t.uploadBusinessRegistration} />
+        {!hasProof && (
+          <FormField form={form} name="picture">
+            {({ input, meta }) => (
+              <View>
+                <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
+                <FieldError meta={meta} />
+              </View>
+            )}
+          </FormField>
+        )}
+        {!hasPayout && <PayoutFields form={form} />}
+        {sentences.map((line, position) => (
+          <ConsentLine key={line.testID} {...line} consent={consents[position].consent} terms={terms} shape="circle" />
+        ))}
+        <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={form.submit} />
+      </View>
     </StepFrame>
   )
 }
 
-const styles = StyleSheet.create({ paid: { textAlign: 'center', color: COLORS.ORANGE } })
+const styles = StyleSheet.create({
+  paid: { textAlign: 'center', color: COLORS.ORANGE },
+  form: { gap: 15, paddingHorizontal: 10 },
+})

@@ -34,6 +34,6 @@ export function StepFrame({ title, heading, loading, above, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 15, padding: 10 },
+  page: { gap: 15, paddingVertical: 10 },
   heading: { textAlign: 'center', color: COLORS.BLUE },
 })

@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test'
+import { newTeacher, PASSWORD } from '@/dev/market/members'
+import { md5 } from '@/dev/market/values'
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+async function asTutor(app: Page, email = 'karen@kelvora.example') {
+  await control(app, 'ProfileStudent').click()
+  await text(app, 'Login as Tutor').click()
+  await expect(text(app, 'Login as Student')).toBeVisible()
+  await signIn(app, email)
+  await expect(control(app, 'btnManageMyCV')).toBeVisible()
+}
+async function choose(app: Page, id: string, name: string) {
+  await control(app, id).click()
+  await app.getByRole('dialog').getByRole('radio', { name, exact: true }).click()
+}
+
+test('a new tutor comes from the home page to the course form by way of all that is missing', async ({
+  app,
+  market,
+}) => {
+  const names = { firstName: 'Nina', lastName: 'Au', email: 'nina@kelvora.example' }
+  market.world.teachers.push(newTeacher('901', { ...names, password: md5(PASSWORD) }))
+  await asTutor(app, names.email)
+  await control(app, 'HomeTeacher').click()
+  await control(app, 'btnIntro').click()
+  await expect(text(app, 'Open your class in minutes')).toBeVisible()
+  await control(app, 'btnCloseIntro').click()
+  await control(app, 'btnCreateCourse').click()
+
+  await control(app, 'radCourseTypesItem0').click()
+  await choose(app, 'sltTimeSlots', '4')
+  await expect(control(app, 'btnCreateNow')).toBeVisible()
+  await control(app, 'radCourseTypesItem2').click()
+  await expect(control(app, 'btnCreateNow')).toBeHidden()
+  await choose(app, 'sltTimeSlots', '1')
+  await control(app, 'btnCreateNow').dblclick()
+  await expect(screen(app, 'CreateCourseAccountVerification')).toBeVisible()
+  // One of several lessons to choose from, of which there is one, has a type of its own.
+  expect(market.sent('setCreateCourseFreeInfo')).toMatchObject([
+    { course_type_id: '3', table_price_regular_course_id: '1' },
+  ])
+
+  await control(app, 'btnUpdatePayment').click()
+  await expect(text(app, 'Please select a image')).toBeVisible()
+  market.answers({ 'picture.pick': 'pictures/slides/2.jpg' })
+  await control(app, 'btnAddImage').click()
+  await control(app, 'btn_take_photo').click()
+  await control(app, 'btnDone').click()
+  await choose(app, 'sltPaymentAccount', 'Bank transfer')
+  await choose(app, 'sltBank', 'Jubilee Bank')
+  await control(app, 'txtBankAccount').fill('Nina-Au 3')
+  await control(app, 'txtAccountInformation').fill('012-345 67.8')
+  await control(app, 'btnUpdatePayment').click()
+  await expect(text(app, 'Please agree with the terms and conditions')).toHaveCount(1)
+  for (const consent of ['checkOne', 'chkTwo', 'chkThree']) await control(app, consent).click()
+  await control(app, 'btnUpdatePayment').click()
+
+  await control(app, 'txtTutorName').fill('Miss Nina')
+  await control(app, 'txtExperienceDesc').fill('Piano for children')
+  await control(app, 'txtExperienceYear').fill('6')
+  await control(app, 'btnSubmit').click()
+  await expect(control(app, 'sltDate_0')).toBeVisible()
+  await expect(control(app, 'sltDate_1')).toHaveCount(0)
+  expect(market.world.teacher('901')).toMatchObject({
+    hasProof: true,
+    payout: { method: '1', bankId: '4', account: '012-345678', holder: 'NinaAu ' },
+  })
+
+  // Nothing is missing any more.
+  await control(app, 'btnBack').click()
+  await text(app, 'Yes').click()
+  await control(app, 'btnCreateNow').click()
+  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+})
+
+test('a class that is changed or listed anew keeps its details through the steps before the form', async ({
+  app,
+  market,
+}) => {
+  await asTutor(app)
+  market.world.teacher('101').hasProof = false
+  await control(app, 'CreateCourse').click() // hears of every plan, too
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnEdit').click()
+
+  // What is on file already is neither asked for nor written over.
+  await expect(control(app, 'btnAddImage')).toBeVisible()
+  await expect(control(app, 'sltPaymentAccount')).toHaveCount(0)
+  market.answers({ 'picture.pick': 'pictures/slides/2.jpg' })
+  await control(app, 'btnAddImage').click()
+  await control(app, 'btn_take_photo').click()
+  await control(app, 'btnDone').click()
+  for (const consent of ['checkOne', 'chkTwo', 'chkThree']) await control(app, consent).click()
+  await control(app, 'btnUpdatePayment').click()
+  await expect(text(app, 'Edit Course')).toBeVisible()
+  await expect(screen(app, 'CreateCourseFillDetail').locator('input').nth(1)).toHaveValue('Homework club')
+  await expect(app.getByTestId('screen-CreateCourseFillDetail')).toHaveCount(1)
+  expect(market.world.teacher('101').payout.account).toBe('012-101-456789')
+})
+
+test("a class has its tutor's note, a lower price that students see, and an end that they hear of", async ({
+  app,
+  market,
+}) => {
+  await asTutor(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnNote').click()
+  await app.getByRole('dialog').getByRole('textbox').fill('Bring chalk')
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnNote')).toHaveText('Bring chalk')
+
+  await control(app, 'btnPromote').click()
+  for (const [typed, answer] of [
+    ['abc', 'Please input price'],
+    ['120', 'price change must lower than original price'],
+  ]) {
+    await control(app, 'txtAdjustPrice').fill(typed)
+    await control(app, 'btnConfirm').click()
+    await expect(text(app, answer)).toBeVisible()
+  }
+  await control(app, 'txtAdjustPrice').fill('99')
+  await control(app, 'btnConfirm').click()
+  await text(app, 'Adjust Price Success').waitFor()
+  await control(app, 'btnExit').click()
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=17' })
+  await expect(screen(app, 'CourseDetailStudent').getByText('$99/1 Lesson(s)')).toBeVisible()
+  await control(app, 'btnBack').click()
+
+  await text(app, 'Homework club').click()
+  await control(app, 'btnCancelClass').click()
+  await text(app, 'Submit').click()
+  await expect(text(app, 'Please input cancellation reason')).toBeVisible()
+  await app.getByRole('dialog').getByRole('textbox').fill('No classroom')
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  await expect(app.getByTestId('screen-CourseDetailTeacher')).toHaveCount(0)
+  expect(market.world.notifications.at(-1)?.text.eng).toBe('Homework club: No classroom')
+})
