@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, screen, signIn, text } from './steps'
+import { control, screen, signIn, signInKaren, text } from './steps'
 
 /** A tutor's lesson of today, by the shortcuts of the home tab. */
 async function openRoster(tutor: Page) {
-  await control(tutor, 'ProfileStudent').click()
-  await text(tutor, 'Login as Tutor').click()
-  await signIn(tutor, 'karen@kelvora.example')
+  await signInKaren(tutor)
   await control(tutor, 'HomeTeacher').click()
   await control(tutor, 'HomeTeacher').click()
   await text(tutor, 'Class Roll Calling').click()
   await text(tutor, 'DSE Maths: exam sprint').click()
-  await expect(text(tutor, 'Alex Wong')).toBeVisible()
+  await text(tutor, 'Alex Wong').waitFor()
 }
 const attendance = ({ world }: Control) =>
   world.enrolments

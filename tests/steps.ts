@@ -16,3 +16,10 @@ export async function signIn(app: Page, email: string, password = PASSWORD) {
   await control(app, 'txtPassword').fill(password)
   await control(app, 'btLogin').click()
 }
+
+/** On the students' home page. */
+export async function signInKaren(tutor: Page) {
+  await control(tutor, 'ProfileStudent').click()
+  await text(tutor, 'Login as Tutor').click()
+  await signIn(tutor, 'karen@kelvora.example')
+}

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
+import { expect, test } from './app'
+import { control, screen, signIn, signInKaren, text } from './steps'
+
+async function openClass(tutor: Page, title: string) {
+  await control(tutor, 'CourseTeacher').click()
+  await text(tutor, title).click()
+}
+async function openLesson(tutor: Page, title: string, position: number) {
+  await openClass(tutor, title)
+  await control(tutor, 'btnLesson').nth(position).click()
+  await text(tutor, 'Alex Wong').waitFor()
+}
+
+test("a tutor's offer keeps every value through the search and back, and reaches the chat once", async ({
+  app,
+  market,
+}) => {
+  await signInKaren(app)
+  await openLesson(app, 'DSE Maths: exam sprint', 4)
+  await control(app, 'btnSwap').nth(2).click()
+  await control(app, 'btnNext').click()
+  await expect(text(app, 'Please select date')).toBeVisible()
+  await text(app, 'Ok').click()
+
+  await text(app, 'Search Lesson').click()
+  await expect(screen(app, 'SearchSwapLesson')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await text(app, 'Search Lesson').click()
+  await control(app, 'btnSearch').click()
+  await app.getByRole('checkbox', { name: 'Homework club' }).click()
+  await control(app, 'btnConfirm').click()
+  await expect(control(app, 'sltCourse')).toHaveText('Homework club')
+  await control(app, 'btnNext').dblclick()
+  await expect(text(app, 'Waiting for response...')).toBeVisible()
+
+  const { world } = market
+  const [offered] = world.lessons.filter(({ classId }) => classId === '1018')
+  expect(market.sent('sendChat')).toMatchObject([
+    {
+      receiver_id: '204',
+      course_id: '1',
+      course_type_id: '1',
+      course_class_id: '1001',
+      class_lession_id: '100105',
+      swap_course_id: '17',
+      swap_course_title: 'Homework club',
+      swap_course_type_id: '4',
+      swap_course_class_id: '1018',
+      swap_class_lession_id: offered.id,
+      content: '{"action":3}',
+    },
+  ])
+})
+
+async function choose(app: Page, picker: string, entry: string | RegExp) {
+  await control(app, picker).click()
+  await app.getByRole('radio', { name: entry }).last().click()
+}
+const lessonsOf = ({ world }: Control, classId: string) =>
+  world.enrolments.find(row => row.studentId === '201' && row.classId === classId)?.lessonIds
+
+test('a student takes another lesson once; another course begins with an empty choice', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'HomeStudent').click()
+  await control(app, 'HomeStudent').click()
+  await control(app, 'btSwapLesson').click()
+  const lessons = app.getByRole('checkbox').filter({ visible: true })
+  await choose(app, 'sltCourse', 'Everyday Cantonese')
+  await choose(app, 'sltLesson', /18:30/)
+  await lessons.first().click()
+  await expect(control(app, 'btnNext')).toBeVisible()
+  await choose(app, 'sltCourse', 'Homework club')
+  await expect(control(app, 'btnNext')).toBeHidden()
+  await choose(app, 'sltLesson', /17:00/)
+  await lessons.last().click()
+
+  market.refuse('swapLesson', 'Too late')
+  await control(app, 'btnNext').click()
+  await expect(text(app, 'Too late')).toBeVisible()
+  await text(app, 'Ok').click()
+  market.restore('swapLesson')
+  const before = lessonsOf(market, '1018')
+  await control(app, 'btnNext').dblclick()
+  await expect(text(app, 'Swapped Lesson !')).toBeVisible()
+  expect(market.sent('swapLesson')).toHaveLength(2)
+  const { class_lession_id: given, to_class_lession_id: taken } = market.sent('swapLesson')[1]
+  expect(lessonsOf(market, '1018')).toEqual(before?.map(id => (id === given ? taken : id)))
+
+  await control(app, 'btnSuccess').click()
+  await control(app, 'ProfileStudent').click()
+  await control(app, 'btnClassSwapHistory').click()
+  await expect(screen(app, 'ClassSwapHistoryStudent').getByText('Homework club')).toHaveCount(2)
+})
+
+test('a tutor says why a lesson is called off and why a student loses the place', async ({ app, market }) => {
+  const cancel = async (reason: string) => {
+    await control(app, 'btnCancel').click()
+    await app.getByRole('dialog').getByRole('textbox').fill(reason)
+    await text(app, 'Determine').click()
+    await text(app, 'Ok').click()
+    await expect(screen(app, 'CourseTeacher')).toBeVisible()
+  }
+  await signInKaren(app)
+  await openLesson(app, 'Homework club', 2)
+  await cancel('No hall')
+  await openClass(app, 'Homework club')
+  await control(app, 'btnStudent').click()
+  await cancel('Moved away')
+  const { world } = market
+  expect(world.lessons.filter(({ classId, cancelled }) => classId === '1018' && cancelled)).toHaveLength(1)
+  expect(world.enrolments.find(row => row.studentId === '201' && row.classId === '1018')).toMatchObject({
+    status: '6',
+    refund: { reason: 'Moved away' },
+  })
+})
