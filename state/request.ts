@@ -24,10 +24,10 @@ type Options<Params, SentAction> = {
   /** Result codes that count as a success beside 200. */
   accepts?: readonly number[]
   /**
-   * For what strangers may ask too: a lost session is told as a failure, and nobody is led to the sign-in. One that also
-   * `forgets` the session goes out without it next time.
+   * For what strangers may ask too: a lost session is told as a failure, nobody is led to the sign-in, and the next press
+   * goes out without it.
    */
-  atLostSession?: 'tells' | 'forgets'
+  atLostSession?: 'forgets'
   /** Stands in for the usual text when a call breaks off. */
   brokenOff?: TextKey
   /** Further fields that both outcomes carry. */
@@ -116,7 +116,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     for (const action of isQuiet ? [fail('', payload.request)] : actions)
       yield put({ ...action, ...outcome?.(payload) })
     // On its own, so that the operation is free for whoever signs in next.
-    if (loses && atLostSession !== 'tells') yield spawn(loseSession, asker, atLostSession === 'forgets')
+    if (loses) yield spawn(loseSession, asker, atLostSession === 'forgets')
   }
 
   return Object.assign(create, {

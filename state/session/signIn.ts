@@ -30,9 +30,7 @@ const signIn = (family: SignInFamily) =>
     'acts',
     family,
     async (request: LoginRequest, { type }: { type?: LoginType }) => type && calls[type]?.(request),
-    {
-      atLostSession: 'tells',
-    },
+    { atLostSession: 'forgets' },
   )
 
 export const loginStudent = signIn('AUTH_LOGIN_STUDENT')
