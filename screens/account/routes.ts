@@ -8,6 +8,7 @@ import { FirstPreferencesScreen } from './registration/FirstPreferencesScreen'
 import { ForgotPasswordScreen } from './signIn/ForgotPasswordScreen'
 import { ForgotPasswordSuccessScreen } from './signIn/ForgotPasswordSuccessScreen'
 import { LanguageScreen } from './settings/LanguageScreen'
+import { MemberDataScreen } from './profile/MemberDataScreen'
 import { ProfileStudentScreen } from './profile/ProfileStudentScreen'
 import { ProfileTeacherScreen } from './profile/ProfileTeacherScreen'
 import { RegisterStudentScreen } from './registration/RegisterStudentScreen'
@@ -45,5 +46,6 @@ export const accountRoutes = {
   RegisterStudentStepTwo: forStudent(() => FirstPreferencesScreen),
   RegisterTeacher: forTeacher(() => RegisterTeacherScreen),
   RegisterTeacherSuccess: forTeacher(() => TeacherRegisteredScreen),
-  ...later('RegisterTeacherStepTwo', 'RegisterTeacherStepThree', 'EditIntroduceScreen'),
+  EditIntroduceScreen: forEither(() => MemberDataScreen),
+  ...later('RegisterTeacherStepTwo', 'RegisterTeacherStepThree'),
 }
