@@ -83,7 +83,13 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
     <View>
       {props.isInputTime ? (
         <View style={[styles.typed, disabled && styles.disabled]}>
-          <TypedTime time={shown} disabled={disabled} onType={text => input?.onChange(text)} onSettle={report} />
+          <TypedTime
+            time={shown}
+            disabled={disabled}
+            accessibilityLabel={props.accessibilityLabel}
+            onType={text => input?.onChange(text)}
+            onSettle={report}
+          />
           <KVTouchable {...touchable} style={styles.open}>
             <DownArrow />
           </KVTouchable>

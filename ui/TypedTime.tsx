@@ -10,6 +10,7 @@ type Props = {
   /** "HH:mm" or the empty text. */
   time: string
   disabled?: boolean
+  accessibilityLabel?: string
   onType: (time: string) => void
   /** Called with the settled time once the keyboard has closed. */
   onSettle: (time: string) => void
@@ -33,7 +34,7 @@ function useTyped(time: string) {
 }
 
 /** An hour and a minute typed into two boxes. */
-export function TypedTime({ time, disabled, onType, onSettle }: Props) {
+export function TypedTime({ time, disabled, accessibilityLabel, onType, onSettle }: Props) {
   const [typed, setTyped] = useTyped(time)
   const [edited, setEdited] = useState(false)
   const [hour = '', minute = ''] = typed.split(':')
@@ -58,6 +59,7 @@ export function TypedTime({ time, disabled, onType, onSettle }: Props) {
     <KVFormTextInput
       value={text}
       onChangeText={changed => onChangeText(changed.replace(/\D/g, ''))}
+      accessibilityLabel={accessibilityLabel}
       editable={!disabled}
       keyboardType="numeric"
       maxLength={2}

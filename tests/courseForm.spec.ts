@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test'
+import { API_LOST_SESSION } from '@/api/codes'
+import { expect, test } from './app'
+import { control, screen, signIn, text } from './steps'
+
+async function signInAsTutor(app: Page) {
+  await control(app, 'ProfileStudent').click()
+  await text(app, 'Login as Tutor').click()
+  await signIn(app, 'karen@kelvora.example')
+}
+async function choose(app: Page, field: string, ...labels: string[]) {
+  const isOne = labels.length === 1 && !['sltLanguage', 'ageGroup'].includes(field)
+  await control(app, field).click()
+  for (const name of labels)
+    await app
+      .getByRole(isOne ? 'radio' : 'checkbox', { name, exact: true })
+      .filter({ visible: true })
+      .click()
+  if (!isOne) await control(app, 'btnConfirm').click()
+}
+async function chooseDay(app: Page, field: string, day: number) {
+  await control(app, field).click()
+  await control(app, 'btnNextMonth').click()
+  await text(app, String(day)).click()
+  await control(app, 'btnConfirm').click()
+}
+const time = (app: Page, lesson: number, end: 'From' | 'To') =>
+  app
+    .getByRole('textbox', { name: `Time: ${end}` })
+    .filter({ visible: true })
+    .nth(2 * lesson)
+async function fill(app: Page, fields: Record<string, string>) {
+  for (const [field, words] of Object.entries(fields)) await control(app, field).fill(words)
+}
+async function answer(app: Page, question: RegExp, choice: string) {
+  const dialog = app.getByRole('alertdialog').filter({ hasText: question })
+  await dialog.getByRole('button', { name: choice }).click()
+  await expect(dialog).toBeHidden()
+}
+
+test('a form waits with its plan over a restart and a lost session, and students find its course at once', async ({
+  app,
+  market,
+  browser,
+  contextOptions,
+  baseURL,
+}) => {
+  test.slow()
+  await signInAsTutor(app)
+  await control(app, 'CreateCourse').click()
+  await control(app, 'radCourseTypesItem2').click()
+  await choose(app, 'sltTimeSlots', '2')
+  await control(app, 'btnCreateNow').click()
+  await fill(app, { txtTitleEnglish: 'Zebra drawing', txtNumStudentPerLesson: '6', txtMinNumStudentPerLesson: '9' })
+  await expect(control(app, 'txtMinNumStudentPerLesson')).toHaveValue('6')
+  await choose(app, 'sltRegion', 'Kowloon')
+  await choose(app, 'sltDistrict', 'Yau Tsim Mong')
+  await time(app, 0, 'From').fill('18')
+  await expect(time(app, 1, 'From')).toHaveValue('18')
+  await control(app, 'btnBack').click()
+  await answer(app, /are you sure to exit/, 'No')
+  await fill(app, { txtPrice: '90.5' })
+  await app.reload()
+
+  const resume = async () => {
+    await control(app, 'CourseTeacher').click()
+    await control(app, 'PENDING').click()
+    await text(app, 'Create Course').last().click()
+  }
+  await resume()
+  await expect(control(app, 'txtTitleEnglish')).toHaveValue('Zebra drawing')
+  await expect(control(app, 'txtPrice')).toHaveValue('905')
+  await expect(control(app, 'sltDistrict')).toHaveText('Yau Tsim Mong')
+  await expect(time(app, 1, 'From')).toHaveValue('18')
+
+  await control(app, 'btnNext').click()
+  await answer(app, /Please complete the form/, 'Ok')
+  await expect(text(app, 'Please input course title (Chinese)')).toBeVisible()
+  await fill(app, { txtTitleChinese: '斑馬', txtAddress: '1 Nathan Road', txtDescription: 'Stripes & lines' })
+  await choose(app, 'sltCategory', 'Art')
+  await choose(app, 'sltLanguage', 'English', 'Cantonese')
+  await choose(app, 'ageGroup', '6 - 11')
+  await choose(app, 'sltApproveMethod', 'Approve at once')
+  await choose(app, 'sltIsSwapClass', 'No swaps')
+  await chooseDay(app, 'sltDate_0', 12)
+  await chooseDay(app, 'sltDate_1', 5)
+  await time(app, 0, 'To').fill('17')
+  await control(app, 'btnNext').click()
+  await expect(text(app, 'Please select this image')).toBeVisible()
+  market.answers({ 'picture.pick': 'pictures/courses/7-wide.jpg' })
+  await control(app, 'btnAddImage0').click()
+  await control(app, 'btn_choose_from_library').click()
+  await control(app, 'btnDone').click()
+  await control(app, 'btnPreview').click()
+  await answer(app, /Time is greater than time from/, 'Ok')
+  await time(app, 0, 'To').fill('20')
+  await control(app, 'btnPreview').click()
+
+  const preview = screen(app, 'PreviewCourseTeacher')
+  await expect(preview).toContainText('12 left / 12 Place(s)')
+  await expect(preview).toContainText('6 Review(s)')
+  await control(app, 'btnPublish').click()
+  await answer(app, /Please preview before publishing/, 'Cancel')
+  expect(market.sent('createCourse')).toEqual([])
+  market.refuse('createCourse', '', API_LOST_SESSION)
+  await control(app, 'btnPublish').click()
+  await answer(app, /Please preview before publishing/, 'Publish')
+  await signIn(app, 'karen@kelvora.example')
+  market.restore('createCourse')
+  await resume()
+  await control(app, 'btnNext').click()
+  await answer(app, /Please preview before publishing/, 'Publish')
+  await expect(text(app, 'You have successfully published class')).toBeVisible()
+  expect(market.sent('createCourse').at(-1)).toMatchObject({ image_type: '[3,4]', price: '905', number_pic: '2' })
+  await control(app, 'btnSuccess').click()
+  await expect(text(app, 'DSE Maths: exam sprint').first()).toBeVisible()
+  await control(app, 'PENDING').click()
+  await expect(text(app, 'Create Course').first()).toBeVisible()
+  await expect(text(app, 'Zebra drawing')).toHaveCount(0)
+
+  const second = await browser.newContext({ ...contextOptions, baseURL })
+  const student = await second.newPage()
+  await student.goto('/')
+  await control(student, 'btnBack').click()
+  await control(student, 'btSearchBar').click()
+  await control(student, 'keywordSearch').fill('Zebra')
+  await control(student, 'keywordSearch').press('Enter')
+  await expect(text(student, 'Zebra drawing')).toBeVisible()
+  await second.close()
+})
+
+test('a class is changed without harm to its students, and its text and pictures serve another one', async ({
+  app,
+  market,
+}) => {
+  const course = market.world.course('1')
+  const lessons = market.world.lessonsOf(market.world.courseClass('1001')).map(({ id, start }) => ({ id, start }))
+  await signInAsTutor(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'DSE Maths: exam sprint').first().click()
+  await control(app, 'btnEdit').click()
+  for (const field of ['txtTitleEnglish', 'txtPrice', 'txtVacancy'])
+    await expect(control(app, field)).not.toBeEditable()
+  await expect(control(app, 'sltDate_0')).toBeDisabled()
+  await fill(app, { txtRemarks: 'Bring a ruler' })
+
+  market.refuse('updateCourseDetails', 'Try again later')
+  await control(app, 'btnNext').click()
+  await answer(app, /Are you sure to update/, 'Publish')
+  await answer(app, /Try again later/, 'Ok')
+  market.restore('updateCourseDetails')
+  await control(app, 'btnNext').click()
+  await answer(app, /Are you sure to update/, 'Publish')
+  await expect(text(app, 'Course details is updated')).toBeVisible()
+  expect(course).toMatchObject({ remark: { eng: 'Bring a ruler' }, certificate: { zho: '出席率達八成可獲證書' } })
+  expect(market.world.lessonsOf(market.world.courseClass('1001'))).toMatchObject(lessons)
+  expect(market.world.uploads.map(({ path }) => path)).toEqual(
+    expect.arrayContaining([course.pictures.wide, course.pictures.standard]),
+  )
+
+  await control(app, 'btnSuccess').click()
+  await text(app, 'DSE Maths: exam sprint').first().click()
+  await control(app, 'btnRepost').click()
+  await fill(app, { txtTitleEnglish: 'Exam sprint, again' })
+  await expect(control(app, 'txtNumOfClass')).toHaveValue('8')
+  await control(app, 'btnRemove_7').click()
+  await expect(control(app, 'txtNumOfClass')).toHaveValue('7')
+})
