@@ -2,17 +2,17 @@ import { execFileSync } from 'node:child_process'
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
-import { chromium, type Browser, type Page } from '@playwright/test'
+import { chromium, type Page } from '@playwright/test'
 import { combineReducers, createStore } from 'redux'
 import { reducers } from '@/state/slices'
 import { control, signIn } from '@/tests/steps'
 import { installChromium } from '../install.mjs'
-import { createMarketServer } from '../server'
 import { standInSettings } from '../settings.mjs'
+import { timeOpenings } from './opening'
 import { timePerKey } from './typing'
 
 const SPLASH = 1500
-const ROUNDS = 9
+const SLOWER = 6
 const folder = 'dist/bench'
 
 const expo = (...args: string[]) =>
@@ -41,39 +41,15 @@ function buildPage(name: 'empty' | 'form') {
   writeFileSync(`${target}/index.html`, html.replace(/src="[^"]+\.js"/, `src="/${name}.js"`))
 }
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
-
-/** Milliseconds from opening the page to seeing an element, on a phone that has the app from an earlier day. */
-async function timeToSee(browser: Browser, app: string, testId: string, firstDay = async (_: Page) => {}) {
-  const server = createMarketServer({ app: { folder: app } })
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  await page.goto(await server.listen())
-  await firstDay(page)
-  const times: number[] = []
-  for (let round = 0; round < ROUNDS; round++) {
-    // The round before is still loading its pictures.
-    await page.waitForTimeout(1000)
-    await page.reload({ waitUntil: 'commit' })
-    // Asked in the page at each frame: when can the element first be touched?
-    const seen = await page.waitForFunction(
-      id => {
-        const element = document.querySelector(`[data-testid="${id}"]`)
-        const { x, y, width, height } = element?.getBoundingClientRect() ?? new DOMRect()
-        return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now()
-      },
-      testId,
-      { polling: 'raf' },
-    )
-    times.push(Number(await seen.jsonValue()))
-  }
-  await page.close()
-  await server.close()
-  return median(times)
-}
-async function member(page: Page) {
+async function signInStudent(page: Page) {
   await signIn(page, 'alex@kelvora.example')
   await control(page, 'HomeStudent').waitFor()
 }
+/** The app, whose home page stands when its first course does, and the least that an app of this stack can be. */
+const apps = [
+  { folder: `${folder}/web`, control: 'btnTitle0', before: signInStudent },
+  { folder: `${folder}/empty`, control: 'home' },
+]
 
 function dispatchTime() {
   const store = createStore(combineReducers(reducers))
@@ -102,18 +78,23 @@ async function bench() {
   buildPage('empty')
   buildPage('form')
   const browser = await chromium.launch({ executablePath: installChromium() })
-  const app = (await timeToSee(browser, `${folder}/web`, 'HomeStudent', member)) - SPLASH
-  const empty = await timeToSee(browser, `${folder}/empty`, 'home')
+  const [app, empty] = await timeOpenings(browser, apps, 7)
+  const [slowApp, slowEmpty] = await timeOpenings(browser, apps, 3, SLOWER)
   const keyPress = await timePerKey(browser, `${folder}/form`)
   await browser.close()
 
-  console.log(`from opening to the student's home, less the splash   ${app.toFixed()} ms`)
-  console.log(`an empty app of the same stack                        ${empty.toFixed()} ms`)
-  console.log(`ratio (aim: at most 1.5)                              ${(app / empty).toFixed(2)}`)
-  console.log(`a key press among fifty fields (aim: under 16 ms)     ${keyPress.toFixed(1)} ms`)
-  console.log(`one action through all reducers (aim: under 0.05 ms)  ${dispatchTime().toFixed(3)} ms`)
-  console.log(`browser bundle                                        ${bundle(`${folder}/web`)}`)
-  console.log(`Android bundle                                        ${bundle(`${folder}/android`)}`)
+  const beside = (time: number, ofEmptyApp: number) => `${time.toFixed()} ms, an empty app ${ofEmptyApp.toFixed()} ms`
+  const figures = {
+    'work until the home page stands': beside(app.work, empty.work),
+    'ratio (aim: at most 6)': (app.work / empty.work).toFixed(1),
+    [`a user's wait for it, ${SPLASH} ms for the splash`]: beside(app.wait, empty.wait),
+    [`the same with a processor ${SLOWER} times slower`]: beside(slowApp.wait, slowEmpty.wait),
+    'a key press among fifty fields (aim: under 16 ms)': `${keyPress.toFixed(1)} ms`,
+    'one action through all reducers (aim: under 0.05 ms)': `${dispatchTime().toFixed(3)} ms`,
+    'browser bundle': bundle(`${folder}/web`),
+    'Android bundle': bundle(`${folder}/android`),
+  }
+  for (const [name, figure] of Object.entries(figures)) console.log(name.padEnd(54) + figure)
 }
 
 void bench()
