@@ -31,7 +31,7 @@ test('a press on the open home tab shows the shortcuts, and the chosen page come
   const close = control(app, 'btCloseStudentHome')
   await control(app, 'HomeStudent').click()
   await expect(close).toBeVisible()
-  await expect(control(app, 'btScan')).toBeVisible()
+  await expect(control(app, 'btScan')).toBeHidden()
   await control(app, 'btStudentSearch').click()
   await expect(control(app, 'keywordSearch')).toBeVisible()
   await expect(close).toBeHidden()

@@ -1,45 +1,40 @@
-import { memo, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
-import { Image, type ImageContentFit, type ImageProps } from 'expo-image'
 import { COLORS } from '@/app/constants/colors'
+import { Photo } from '@/app/platform/photo'
 
-const fits: Record<'contain' | 'cover' | 'stretch', ImageContentFit> = {
-  contain: 'contain',
-  cover: 'cover',
-  stretch: 'fill',
-}
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 
 export type KVImageProps = {
-  /** An address as plain text keeps the picture from being redrawn with its screen. */
-  source: ImageProps['source']
+  /** The picture's address. */
+  source: string | undefined
   style?: StyleProp<ImageStyle>
   resizeMode?: keyof typeof fits
-  /** The colour that covers the box until the picture has come. */
+  /** The colour of the box until the picture has come. */
   bgLoading?: string
 }
 
 export const KVImage = memo(function KVImage({ source, style, resizeMode = 'contain', bgLoading }: KVImageProps) {
-  const [loading, setLoading] = useState(true)
+  const [ended, setEnded] = useState<string>()
+  const isComing = !!source && ended !== source
   return (
-    <View style={[styles.box, style]}>
-      <Image
-        // A browser frames a picture whose address is empty.
-        source={source || null}
-        contentFit={fits[resizeMode]}
-        style={StyleSheet.absoluteFill}
-        onLoadStart={() => setLoading(true)}
-        onLoadEnd={() => setLoading(false)}
-      />
-      {loading && !!source && (
-        <View style={[styles.loading, { backgroundColor: bgLoading || COLORS.GREY }]}>
-          <ActivityIndicator size="small" color={COLORS.GREY_DANK} />
-        </View>
-      )}
+    <View style={[styles.box, style, isComing && { backgroundColor: bgLoading || COLORS.GREY }]}>
+      {!!source && <Photo address={source} fit={fits[resizeMode]} onEnd={() => setEnded(source)} />}
+      {isComing && <Wait key={source} />}
     </View>
   )
 })
 
-const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
-  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-})
+/** Most pictures are there before anybody would see a spinner. */
+const SOON = 300
+
+function Wait() {
+  const [isLong, setIsLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SOON)
+    return () => clearTimeout(timer)
+  }, [])
+  return isLong && <ActivityIndicator size="small" color={COLORS.GREY_DANK} style={StyleSheet.absoluteFill} />
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } })

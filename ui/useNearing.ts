@@ -2,12 +2,11 @@ import { Children, startTransition, useEffect, useEffectEvent, useRef, useState,
 import type { ScrollViewProps } from 'react-native'
 import { WINDOW_HEIGHT } from '@/app/constants/layout'
 
-/** A part that draws nothing leaves the content's height as it was; the next one follows after so many milliseconds. */
-const PAUSE = 50
+const PAUSE = 1000
 
 /**
- * For a long page: the `first` children are drawn at once, each further one when it comes near the window. What has been
- * drawn stays. Without a number all are drawn.
+ * For a long page: the `first` children are drawn at once. Each further one is when it comes near the window, or when
+ * nothing has happened for a second. What has been drawn stays. Without a number all are drawn.
  */
 export function useNearing(children: ReactNode, first?: number): ScrollViewProps {
   const parts = first ? Children.toArray(children) : []
@@ -15,14 +14,15 @@ export function useNearing(children: ReactNode, first?: number): ScrollViewProps
   const place = useRef({ height: 0, seen: WINDOW_HEIGHT })
   const isComplete = drawn >= parts.length
 
+  const drawNext = () => startTransition(() => setDrawn(drawn + 1))
   const look = () => {
     const { height, seen } = place.current
-    if (height > 0 && height < seen + WINDOW_HEIGHT) startTransition(() => setDrawn(drawn + 1))
+    if (!isComplete && height > 0 && height < seen + WINDOW_HEIGHT / 2) drawNext()
   }
-  const lookAgain = useEffectEvent(look)
+  const goOn = useEffectEvent(drawNext)
   useEffect(() => {
     if (isComplete) return
-    const timer = setTimeout(() => lookAgain(), PAUSE)
+    const timer = setTimeout(() => goOn(), PAUSE)
     return () => clearTimeout(timer)
   }, [drawn, isComplete])
 
@@ -31,11 +31,11 @@ export function useNearing(children: ReactNode, first?: number): ScrollViewProps
     children: parts.slice(0, drawn),
     onContentSizeChange(_, height) {
       place.current.height = height
-      if (!isComplete) look()
+      look()
     },
     onScroll({ nativeEvent }) {
       place.current.seen = nativeEvent.contentOffset.y + nativeEvent.layoutMeasurement.height
-      if (!isComplete) look()
+      look()
     },
   }
 }

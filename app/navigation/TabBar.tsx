@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { TabActions } from '@react-navigation/native'
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native'
@@ -45,6 +46,20 @@ const icons: Record<TabName, Icon> = {
 }
 const isTab = (name: string): name is TabName => name in icons
 
+const Picture = memo(function Picture({ name, selected }: { name: TabName; selected: boolean }) {
+  const { active, inactive, large, badge } = icons[name]
+  return (
+    <>
+      <Image
+        source={selected ? active : inactive}
+        style={large ? styles.largeIcon : styles.icon}
+        resizeMode="contain"
+      />
+      {badge && <TabIconBadge count={badge} />}
+    </>
+  )
+})
+
 /** Both roles' tab bar. The pressed tab's screen hears of the press first (`useTabPress`), then the tab is selected. */
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets()
@@ -52,7 +67,6 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
     <View style={[styles.bar, { height: 60 + bottom, paddingBottom: bottom }]}>
       {state.routes.map(({ name, key }, position) => {
         if (!isTab(name)) return null
-        const { active, inactive, large, badge } = icons[name]
         const selected = position === state.index
         const select = () => navigation.dispatch({ ...TabActions.jumpTo(name), target: state.key })
         const press = () => {
@@ -74,12 +88,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
             onPress={press}
             onLongPress={longPress}
           >
-            <Image
-              source={selected ? active : inactive}
-              style={large ? styles.largeIcon : styles.icon}
-              resizeMode="contain"
-            />
-            {badge && <TabIconBadge count={badge} />}
+            <Picture name={name} selected={selected} />
           </Pressable>
         )
       })}

@@ -1,11 +1,16 @@
 import { memo } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CategoryTile } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
+import { CardRow } from '@/ui/CardRow'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+
+const SMALL = 70
+const LARGE = 150
+const GAP = 10
 
 type Props = { groups: readonly CategoryTile[][]; onPress: (category: CategoryTile) => void }
 
@@ -28,35 +33,32 @@ export const CategoryStrip = memo(function CategoryStrip({ groups, onPress }: Pr
       </KVTouchable>
     )
   return (
-    <FlatList
-      horizontal
-      data={groups}
-      keyExtractor={(_, position) => String(position)}
-      initialNumToRender={2}
-      windowSize={2}
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.content}
-      renderItem={({ item: [first, second, third] }) => (
-        <View style={styles.group}>
-          <View style={styles.small}>
-            {tile(first)}
-            {tile(second)}
+    <View style={styles.strip}>
+      <CardRow
+        items={groups}
+        width={SMALL + GAP + LARGE}
+        gap={GAP}
+        edge={GAP}
+        card={([first, second, third]) => (
+          <View style={styles.group}>
+            <View style={styles.small}>
+              {tile(first)}
+              {tile(second)}
+            </View>
+            {tile(third, true)}
           </View>
-          {tile(third, true)}
-        </View>
-      )}
-    />
+        )}
+      />
+    </View>
   )
 })
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginBottom: 8, backgroundColor: COLORS.WHITE },
-  content: { gap: 10, padding: 10 },
-  group: { flexDirection: 'row', gap: 10 },
-  small: { width: 70, gap: 10 },
-  tile: { width: 70, height: 70, borderRadius: 8, overflow: 'hidden' },
-  large: { width: 150, height: 150 },
+  strip: { marginBottom: 8, paddingVertical: GAP, backgroundColor: COLORS.WHITE },
+  group: { flexDirection: 'row', gap: GAP },
+  small: { width: SMALL, gap: GAP },
+  tile: { width: SMALL, height: SMALL, borderRadius: 8, overflow: 'hidden' },
+  large: { width: LARGE, height: LARGE },
   picture: { width: '100%', height: '100%' },
   name: { position: 'absolute', bottom: 4, left: 2, right: 2, textAlign: 'center' },
 })

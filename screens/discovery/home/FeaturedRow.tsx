@@ -1,8 +1,9 @@
 import { memo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { SectionCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { CardRow } from '@/ui/CardRow'
 import { PageDots } from '@/ui/PageDots'
 import { FeaturedCourseCard } from './FeaturedCourseCard'
 
@@ -17,18 +18,11 @@ export const FeaturedRow = memo(function FeaturedRow({ courses, onHeart }: Props
   if (!courses.length) return null
   return (
     <View style={styles.block}>
-      <FlatList
-        horizontal
-        pagingEnabled
-        data={courses}
-        keyExtractor={(_, position) => String(position)}
-        getItemLayout={(_, index) => ({ index, length: WINDOW_WIDTH, offset: WINDOW_WIDTH * index })}
-        initialNumToRender={1}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / WINDOW_WIDTH))}
-        renderItem={({ item, index }) => <FeaturedCourseCard course={item} index={index} onHeart={onHeart} />}
+      <CardRow
+        items={courses}
+        width={WINDOW_WIDTH}
+        onPage={setPage}
+        card={(course, place) => <FeaturedCourseCard course={course} index={place} onHeart={onHeart} />}
       />
       <PageDots count={courses.length} page={Math.min(page, courses.length - 1)} />
     </View>

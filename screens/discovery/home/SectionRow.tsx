@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { HomeSection } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import {
@@ -11,6 +11,7 @@ import {
 } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
+import { CardRow } from '@/ui/CardRow'
 import { SectionHeader } from './SectionHeader'
 import { ROW_MARGIN, SMALL_CARD_WIDTH, SmallCourseCard } from './SmallCourseCard'
 
@@ -39,20 +40,11 @@ export const SectionRow = memo(function SectionRow({ section, position }: Props)
   return (
     <View style={styles.block}>
       <SectionHeader icon={icons[position % icons.length]} title={name} onMore={openAll} />
-      <FlatList
-        horizontal
-        data={courses}
-        keyExtractor={(_, index) => String(index)}
-        getItemLayout={(_, index) => ({
-          index,
-          length: SMALL_CARD_WIDTH,
-          offset: ROW_MARGIN + SMALL_CARD_WIDTH * index,
-        })}
-        initialNumToRender={3}
-        windowSize={2}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-        renderItem={({ item, index }) => <SmallCourseCard course={item} testID={card + index} />}
+      <CardRow
+        items={courses}
+        width={SMALL_CARD_WIDTH}
+        edge={ROW_MARGIN}
+        card={(course, place) => <SmallCourseCard course={course} testID={card + place} />}
       />
     </View>
   )
@@ -60,5 +52,4 @@ export const SectionRow = memo(function SectionRow({ section, position }: Props)
 
 const styles = StyleSheet.create({
   block: { marginBottom: 8, backgroundColor: COLORS.WHITE },
-  cards: { paddingHorizontal: ROW_MARGIN },
 })

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -7,12 +7,14 @@ import { NavigationService } from '@/app/navigation/service'
 import { Portrait } from '@/screens/shared/Portrait'
 import { tutorName } from '@/screens/shared/tutorName'
 import { useSlice } from '@/state/useSlice'
+import { CardRow } from '@/ui/CardRow'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { roleOfTutor, tutorRows, type TutorRowNumber } from '../shared/tutors'
 import { SectionHeader } from './SectionHeader'
 
 const SHOWN = 6
+const CARD = 130
 
 /** The first tutors of a kind; the header leads to all of them. */
 export const TutorRow = memo(function TutorRow({ kind }: { kind: TutorRowNumber }) {
@@ -28,25 +30,28 @@ export const TutorRow = memo(function TutorRow({ kind }: { kind: TutorRowNumber 
   return (
     <View style={styles.block}>
       <SectionHeader icon={icon} title={t[title]} onMore={openAll} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {tutors.slice(0, SHOWN).map((tutor, position) => (
-          <KVTouchable key={position} style={styles.card} onPress={() => open(tutor)}>
+      <CardRow
+        items={tutors.slice(0, SHOWN)}
+        width={CARD}
+        gap={10}
+        edge={10}
+        card={tutor => (
+          <KVTouchable style={styles.card} onPress={() => open(tutor)}>
             <Portrait path={picture(tutor)} size={100} />
             <KVText numberOfLines={1} style={styles.name}>
               {tutorName(roleOfTutor(tutor))}
             </KVText>
           </KVTouchable>
-        ))}
-      </ScrollView>
+        )}
+      />
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 8, backgroundColor: COLORS.WHITE },
-  content: { gap: 10, paddingHorizontal: 10, paddingBottom: 10 },
+  block: { marginBottom: 8, paddingBottom: 10, backgroundColor: COLORS.WHITE },
   card: {
-    width: 130,
+    width: CARD,
     alignItems: 'center',
     gap: 8,
     paddingVertical: 10,
