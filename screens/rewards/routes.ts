@@ -1,7 +1,12 @@
-import { forStudent, later } from '@/app/navigation/bind'
+import { forStudent, forTeacher, later } from '@/app/navigation/bind'
 import { ClassRedeemedScreen } from './gift/ClassRedeemedScreen'
 import { GiftRedeemedScreen } from './gift/GiftRedeemedScreen'
 import { GiftScreen } from './gift/GiftScreen'
+import { IncomeProcessingScreen } from './income/IncomeProcessingScreen'
+import { StatementScreen } from './income/StatementScreen'
+import { StatementsScreen } from './income/StatementsScreen'
+import { PaymentsScreen } from './payments/PaymentsScreen'
+import { PlanPaymentsScreen } from './payments/PlanPaymentsScreen'
 import { RedeemHistoryScreen } from './stamps/RedeemHistoryScreen'
 import { StampsScreen } from './stamps/StampsScreen'
 
@@ -16,12 +21,10 @@ export const rewardsRoutes = {
   ItemTabFreeGiftHistory: forStudent(() => RedeemHistoryScreen),
   RedeemSuccessStudent: forStudent(() => GiftRedeemedScreen),
   RedeemCourseSuccess: forStudent(() => ClassRedeemedScreen),
-  ...later(
-    'TransactionHistoryStudent',
-    'SubscriptionHistoryTeacher',
-    'PaymentMethodTeacher',
-    'PaymentHistoryTeacher',
-    'PaymentHistoryDetailTeacher',
-    'IncomeProcessingTeacher',
-  ),
+  TransactionHistoryStudent: forStudent(() => PaymentsScreen),
+  SubscriptionHistoryTeacher: forTeacher(() => PlanPaymentsScreen),
+  PaymentHistoryTeacher: forTeacher(() => StatementsScreen),
+  PaymentHistoryDetailTeacher: forTeacher(() => StatementScreen),
+  IncomeProcessingTeacher: forTeacher(() => IncomeProcessingScreen),
+  ...later('PaymentMethodTeacher'),
 }

@@ -12,7 +12,7 @@ import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 
 /** An operation that reads one record or list. */
-type Reading<Result, Fields> = {
+export type Reading<Result, Fields> = {
   (
     request: BaseRequest & { token: string } & Fields,
     type?: RoleCode,

@@ -44,10 +44,11 @@ export const getDetailStatement = requestFamily('reads', 'GET_DETAIL_STATEMENT',
 })
 /** A list in place of the record says that no income is on its way. */
 export const getIncomeProcessing = requestFamily('reads', 'GET_INCOME_PROCESSING', apiClient.getIncomeProcessing, {
-  shape: income =>
-    !income || Array.isArray(income)
-      ? income
-      : { ...income, kelvoraPaidTeacherProcessingDetail: unselected(income.kelvoraPaidTeacherProcessingDetail) },
+  shape(income) {
+    if (!income || Array.isArray(income)) return income
+    const { kelvoraPaidTeacherProcessingDetail: lines } = income
+    return { ...income, kelvoraPaidTeacherProcessingDetail: lines && unselected(lines) }
+  },
 })
 
 export const historyTasks = [

@@ -10,13 +10,14 @@ type Props = {
   /** Each is loaded whenever it is shown. */
   tabs: readonly (Tab & { load: () => void; page: ReactNode })[]
   underline?: boolean
+  tabWidth?: number
   loading?: boolean
   /** Stands above the tabs. */
   children?: ReactNode
 }
 
 /** Lists of a member's own, a tab for each. */
-export function TabbedLists({ title, tabs, underline, loading, children }: Props) {
+export function TabbedLists({ title, tabs, loading, children, ...strip }: Props) {
   const { [useRole().memberId]: member } = useSlice('auth')
   const [shown, setShown] = useState(0)
   const load = useEffectEvent(() => member && tabs[shown].load())
@@ -25,7 +26,7 @@ export function TabbedLists({ title, tabs, underline, loading, children }: Props
   return (
     <ScreenFrame title={title} loading={loading}>
       {children}
-      <TabbedPages tabs={tabs} onShow={setShown} underline={underline} />
+      <TabbedPages {...strip} tabs={tabs} onShow={setShown} />
     </ScreenFrame>
   )
 }

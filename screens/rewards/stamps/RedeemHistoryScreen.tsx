@@ -2,31 +2,24 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getFreeClassListHistory, getFreeGiftListHistory } from '@/tasks/money'
+import { useLoad } from '../shared/useLoad'
 import { FreeClassList } from './FreeClassList'
 import { GiftGrid } from './GiftGrid'
 import { RewardTabs } from './RewardTabs'
-
-const told = { failure: showAlert }
 
 /** What a student's stamps have bought. */
 export function RedeemHistoryScreen() {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const { result: classes } = useSlice('getFreeClassListHistory')
   const { result: gifts } = useSlice('getFreeGiftListHistory')
 
-  const askClasses = useRequest(getFreeClassListHistory, told)
-  const askGifts = useRequest(getFreeGiftListHistory, told)
-  const loadClasses = () => askClasses({ ...base(type), type }, type)
-  const loadGifts = () => askGifts({ ...base(type), type }, type)
+  const loadClasses = useLoad(getFreeClassListHistory, { type })
+  const loadGifts = useLoad(getFreeGiftListHistory, { type })
 
   return (
     <RewardTabs

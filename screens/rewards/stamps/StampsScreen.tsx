@@ -5,11 +5,8 @@ import { IC_MY_STAMP_PROFILE_STUDENT } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
-import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getMyStamp } from '@/tasks/accounts'
 import { exChangeStamp, getFreeGiftList, getFreeGiftRedeem } from '@/tasks/money'
@@ -17,28 +14,24 @@ import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
+import { useLoad } from '../shared/useLoad'
 import { FreeClassList } from './FreeClassList'
 import { GiftGrid } from './GiftGrid'
 import { RewardTabs } from './RewardTabs'
 
 const spending = [getFreeGiftRedeem.types.SUCCESS, exChangeStamp.types.SUCCESS]
-const told = { failure: showAlert }
-
 /** How many stamps a student has, until when they count, and what they buy. */
 export function StampsScreen() {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const { myStamps, loading } = useSlice('getMyStamp')
   const { result: gifts } = useSlice('getFreeGiftList')
   const page: Partial<MyStamp> = Array.isArray(myStamps) ? {} : (myStamps ?? {})
   const stamps = page.total_stamp || 0
 
-  const askStamps = useRequest(getMyStamp, told)
-  const askGifts = useRequest(getFreeGiftList, told)
-  const loadStamps = () => askStamps(base(type), type)
-  const loadGifts = () => askGifts({ ...base(type), type }, type)
+  const loadStamps = useLoad(getMyStamp, {})
+  const loadGifts = useLoad(getFreeGiftList, { type })
   useOutcomes(outcome => {
     if (!spending.includes(outcome.type)) return
     loadStamps()

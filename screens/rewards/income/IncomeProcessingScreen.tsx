@@ -1,0 +1,38 @@
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { getIncomeProcessing } from '@/tasks/money'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { IncomeBreakdown } from './IncomeBreakdown'
+import { IncomeRow } from './IncomeRow'
+
+/** What a tutor has earned and not been paid yet. */
+export function IncomeProcessingScreen() {
+  const t = useStrings()
+  const { answer, loading } = useOwnAnswer(getIncomeProcessing, {})
+  const isNone = Array.isArray(answer)
+  const { kelvoraPaidTeacherProcessing: earned, kelvoraPaidTeacherProcessingDetail: lessons } =
+    (!isNone && answer) || {}
+  return (
+    <ScreenFrame title={t.processing_revenue} loading={loading} scroll style={{ backgroundColor: COLORS.WHITE }}>
+      {isNone ? (
+        <KVEmptyView />
+      ) : (
+        <IncomeBreakdown
+          summary={
+            earned && {
+              total: earned.estimated_income,
+              about: t.estimated_income,
+              fees: earned.total_course_fee,
+              commission: earned.commission_charge,
+            }
+          }
+          lessons={lessons}
+        >
+          {earned && <IncomeRow bold label={t.income} amount={earned.net_income} />}
+        </IncomeBreakdown>
+      )}
+    </ScreenFrame>
+  )
+}

@@ -1,0 +1,40 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import type { Statement } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { getDetailStatement } from '@/tasks/money'
+import { statementDay } from '../shared/moments'
+import { IncomeBreakdown } from './IncomeBreakdown'
+import { IncomeRow } from './IncomeRow'
+
+/** What one payment to a tutor was made up of. */
+export function StatementScreen({ route }: StaticScreenProps<{ params: Statement }>) {
+  const t = useStrings()
+  const { id, date } = route.params.params
+  const { answer, loading } = useOwnAnswer(getDetailStatement, { statement_id: id })
+  const { kelvoraPaidTeacherStatement: paid, kelvoraPaidTeacherStatementDetail: lessons } = answer ?? {}
+  return (
+    <ScreenFrame title={statementDay(date)} loading={loading} scroll style={{ backgroundColor: COLORS.WHITE }}>
+      {paid && (
+        <IncomeBreakdown
+          key={id}
+          summary={{
+            total: paid.net_income,
+            about: `${t.payment_record} #${paid.statement_code}`,
+            fees: paid.tuition_fee,
+            commission: paid.commission_charge,
+          }}
+          lessons={lessons}
+        >
+          <IncomeRow bold label={t.income} amount={paid.total_income} />
+          <IncomeRow label={t.promotion_bonus} amount={paid.bonus} />
+          <IncomeRow label={t.refund} amount={paid.refund} />
+          <IncomeRow label={t.deduct_charge} amount={paid.calculation_charge} />
+          <IncomeRow bold label={t.total_income} amount={paid.net_income} />
+        </IncomeBreakdown>
+      )}
+    </ScreenFrame>
+  )
+}

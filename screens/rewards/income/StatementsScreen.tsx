@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useSlice } from '@/state/useSlice'
+import { getListStatement } from '@/tasks/money'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { paidText } from '../shared/amounts'
+import { statementDay } from '../shared/moments'
+
+/** What a tutor has been paid. The statements that the phone holds are shown until the server has answered. */
+export function StatementsScreen() {
+  const t = useStrings()
+  const navigation = useNavigation()
+  const { statements } = useSlice('getListStatement')
+  const { loading } = useOwnAnswer(getListStatement, {})
+  return (
+    <ScreenFrame title={t.paymentHistory} loading={loading}>
+      <RefreshingList
+        data={statements}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+        row={statement => (
+          <KVTouchable
+            accessibilityRole="link"
+            style={styles.row}
+            onPress={() => navigation.navigate(SCREENS.PaymentHistoryDetailTeacher, { params: statement })}
+          >
+            <KVText size="medium-large" style={styles.text}>
+              {statementDay(statement.date)}
+            </KVText>
+            <KVText size="medium-large" style={styles.text}>
+              {paidText(statement.net_income)}
+            </KVText>
+          </KVTouchable>
+        )}
+      />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: COLORS.GREY },
+  rows: { gap: 5 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 10,
+    paddingVertical: 16,
+    paddingHorizontal: 10,
+    backgroundColor: COLORS.WHITE,
+  },
+  text: { fontWeight: 'bold', color: COLORS.BLUE },
+})
