@@ -7,11 +7,20 @@ import { useObtainPicture, type Cropping } from './obtainPicture'
 type Props = ViewProps & Cropping & { children: ReactNode; onImageResult: (picture: PickedPicture) => void }
 
 /** Makes its content a button that lets the user pick and crop one picture. */
-export function KVImagePicker({ children, onImageResult, isCustomCrop, aspectRatioConfig, ...rest }: Props) {
+export function KVImagePicker({
+  children,
+  onImageResult,
+  isCustomCrop,
+  aspectRatioConfig,
+  accessibilityLabel,
+  ...rest
+}: Props) {
   const { obtainPicture, layers } = useObtainPicture({ isCustomCrop, aspectRatioConfig })
   return (
     <View {...rest}>
-      <KVTouchable onPress={() => obtainPicture(onImageResult)}>{children}</KVTouchable>
+      <KVTouchable accessibilityLabel={accessibilityLabel} onPress={() => obtainPicture(onImageResult)}>
+        {children}
+      </KVTouchable>
       {layers}
     </View>
   )

@@ -25,7 +25,12 @@ export function Composer({ onText, onPicture }: Props) {
   }
   return (
     <View style={styles.bar}>
-      <KVImagePicker {...testIdProps('btnPicture')} style={styles.picture} onImageResult={onPicture}>
+      <KVImagePicker
+        {...testIdProps('btnPicture')}
+        accessibilityLabel={t.select_a_photo}
+        style={styles.picture}
+        onImageResult={onPicture}
+      >
         <Icon name="picture" size={30} color={COLORS.GREY_DANK} />
       </KVImagePicker>
       <KVTextInput {...testIdProps('txtMessage')} multiline value={text} onChangeText={setText} style={styles.input} />
