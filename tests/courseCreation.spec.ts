@@ -141,3 +141,21 @@ test("a class has its tutor's note, a lower price that students see, and an end 
   await expect(app.getByTestId('screen-CourseDetailTeacher')).toHaveCount(0)
   expect(market.world.notifications.at(-1)?.text.eng).toBe('Homework club: No classroom')
 })
+
+test('a plan that was paid for in the wallet app leads on to its form, also in an app that was closed meanwhile', async ({
+  app,
+  market,
+}) => {
+  await asTutor(app)
+  await app.reload()
+  await expect(control(app, 'HomeTeacher')).toBeVisible()
+  market.reply('create_course_success', {
+    teacher_purchase_plan_transaction_id: '900',
+    course_type_id: '1',
+    max_lession_can_open_each_class: 3,
+    payment_receipt: '900',
+  })
+  market.send('link', { url: 'kelvoraapp://create_course_success?id=900' })
+  await expect(screen(app, 'CreateCourseFillDetail').getByText('Payment')).toBeVisible()
+  await expect(control(app, 'sltDate_2')).toBeVisible()
+})

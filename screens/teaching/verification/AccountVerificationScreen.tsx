@@ -6,11 +6,9 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
-import { ConsentLine, useConsent } from '@/screens/shared/ConsentLine'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { FormField } from '@/screens/shared/FormField'
 import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
-import { useTerms } from '@/screens/shared/useTerms'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
 import { missing, useForm } from '@/state/form'
@@ -25,6 +23,7 @@ import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import type { CourseFormOpening } from '../form/params'
 import { useReadiness } from '../useReadiness'
+import { Consents, useConsents } from './Consents'
 import { PayoutFields } from './PayoutFields'
 import { StepFrame } from './StepFrame'
 
@@ -46,18 +45,12 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
   const { type } = useRole()
   const base = useBaseRequest()
   const navigation = useNavigation()
-  const terms = useTerms('registration')
   const { loading: saving } = useSlice('updateBankInfo')
   const { account, resumes, loading, reload } = useReadiness()
   const hasProof = !!account && !!account.is_exist_br_image
   const hasPayout = !!account && !!account.is_exist_payment_method
 
-  const consents = [useConsent(), useConsent(), useConsent()]
-  const sentences = [
-    { sentence: t.agreeToTerms, error: t.please_check_terms_and_conditions, testID: 'checkOne' },
-    { sentence: t.agreeToPrivacy, error: t.please_check_private_policy, testID: 'chkTwo' },
-    { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
-  ]
+  const { consents, areGiven } = useConsents()
   const form = useForm(untouched, {
     rules: values => [
       { field: 'picture', wrong: !values.picture.length, text: t.please_choose_a_image },
@@ -69,8 +62,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
       }),
     ],
     onSubmit({ payment_id, ...typed }) {
-      if (!consents.every(({ isGiven }) => isGiven())) return
-      save({ ...base(type), ...typed, payment_id: payment_id && PaymentMethodId.BANK }, type)
+      if (areGiven()) save({ ...base(type), ...typed, payment_id: payment_id && PaymentMethodId.BANK }, type)
     },
   })
 
@@ -116,9 +108,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
           </FormField>
         )}
         {!hasPayout && <PayoutFields form={form} />}
-        {sentences.map((line, position) => (
-          <ConsentLine key={line.testID} {...line} consent={consents[position].consent} terms={terms} shape="circle" />
-        ))}
+        <Consents consents={consents} />
         <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={form.submit} />
       </View>
     </StepFrame>

@@ -1,0 +1,61 @@
+import { useDispatch } from 'react-redux'
+import type { TeacherClassDetail } from '@/api/records'
+import { CourseClassStatus, CourseTypeCode } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { teacherCancelClass, updateStatusPush, updateTeacherNote } from '@/tasks/classes'
+import { useFreePlan } from '../useFreePlan'
+import { ownLessons, type OpenedClass } from './openedClass'
+
+const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS, PRIVATE_COURSE } = CourseTypeCode
+
+/** What a tutor does with a whole class. `reload` brings what has changed on its page. */
+export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail | undefined, reload: () => void) {
+  const { course_id, course_class_id } = opened
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { listForFree, loading: listing } = useFreePlan()
+  const { loading: noting } = useSlice('updateTeacherNote')
+  const { loading: cancelling } = useSlice('teacherCancelClass')
+
+  const sendCancel = useRequest(teacherCancelClass, {
+    success({ message = '' }) {
+      navigation.setParams({ params: { ...opened, status: CourseClassStatus.COURSE_STATUS_CANCEL } })
+      showAlert(message, () => {
+        if (opened.fromPushNotification && opened.inbox_id) dispatch(updateStatusPush(opened.inbox_id))
+        navigation.goBack()
+      })
+    },
+    failure: showAlert,
+  })
+  const sendNote = useRequest(updateTeacherNote, {
+    success({ message = '' }) {
+      reload()
+      showAlert(message)
+    },
+    failure: showAlert,
+  })
+
+  return {
+    loading: listing || noting || cancelling,
+    cancel: (remarks: string) => sendCancel({ ...base(type), course_class_id, remarks }, type),
+    saveNote: (teacher_note: string) => sendNote({ ...base(type), course_id, course_class_id, teacher_note }, type),
+    /** Lists the class anew, or changes it with `courseUpdate`: either way it gets a plan of its own. */
+    relist(courseUpdate: boolean) {
+      const course_type_id = opened.course_type_id || detail?.Course.course_type_id
+      const lessons = detail ? ownLessons(detail).length : 0
+      if (!course_type_id) return showAlert(t.please_choose_type_of_course)
+      if (!lessons && course_type_id === ALL_LESSONS) return showAlert(t.please_choose_number_of_lesson)
+      if (!lessons && course_type_id !== PRIVATE_COURSE) return showAlert(t.please_choose_number_of_timeslots)
+      listForFree({ course_type_id, course_id, course_class_id, repost: true, courseUpdate }, lessons)
+    },
+  }
+}
