@@ -12,6 +12,7 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
 
   await control(app, 'CONFIRM').click()
   const row = control(app, 'courseList').getByRole('link').filter({ hasText: 'Everyday Cantonese' })
+  await expect(row).toHaveCount(1)
   market.refuse('finishClass', 'The tutor has not been paid')
   await row.getByText('Finish class').click()
   await text(app, 'Yes').click()
