@@ -30,11 +30,17 @@ export function Pager({ page, onPage, place, children }: Props) {
   const [entered, setEntered] = useState(page)
   const at = useRef(page)
   const resting = useRef(page)
+  /** On the way to a page that a press or the screen has chosen, and no finger has taken hold since. */
+  const led = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const show = (animated: boolean) => row.current?.scrollTo({ x: page * WINDOW_WIDTH, animated })
-  const turn = useEffectEvent(() => at.current !== page && show(true))
-  useEffect(() => void turn(), [page])
+  const turn = useEffectEvent(() => {
+    if (at.current === page) return
+    led.current = true
+    show(true)
+  })
+  useEffect(() => turn(), [page])
   const begin = useEffectEvent(() => show(false))
   useLayoutEffect(() => begin(), [])
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -51,6 +57,9 @@ export function Pager({ page, onPage, place, children }: Props) {
   const rest = () => {
     const reached = Math.round(at.current)
     if (Math.abs(at.current - reached) > 0.01) return // a finger holds them halfway
+    // Two presses in a row leave the pages between the two.
+    if (led.current && reached !== page) return show(true)
+    led.current = false
     resting.current = reached
     setMoving(false)
     if (reached !== page) onPage(reached)
@@ -66,6 +75,7 @@ export function Pager({ page, onPage, place, children }: Props) {
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onLayout={() => show(false)}
+      onTouchStart={() => (led.current = false)}
       onScroll={follow}
     >
       {children.map((child, position) => (
