@@ -1,4 +1,4 @@
-import { forStudent, forTeacher, later } from '@/app/navigation/bind'
+import { forStudent, forTeacher } from '@/app/navigation/bind'
 import { ClassRedeemedScreen } from './gift/ClassRedeemedScreen'
 import { GiftRedeemedScreen } from './gift/GiftRedeemedScreen'
 import { GiftScreen } from './gift/GiftScreen'
@@ -7,6 +7,7 @@ import { StatementScreen } from './income/StatementScreen'
 import { StatementsScreen } from './income/StatementsScreen'
 import { PaymentsScreen } from './payments/PaymentsScreen'
 import { PlanPaymentsScreen } from './payments/PlanPaymentsScreen'
+import { PayoutScreen } from './payout/PayoutScreen'
 import { RedeemHistoryScreen } from './stamps/RedeemHistoryScreen'
 import { StampsScreen } from './stamps/StampsScreen'
 
@@ -26,5 +27,5 @@ export const rewardsRoutes = {
   PaymentHistoryTeacher: forTeacher(() => StatementsScreen),
   PaymentHistoryDetailTeacher: forTeacher(() => StatementScreen),
   IncomeProcessingTeacher: forTeacher(() => IncomeProcessingScreen),
-  ...later('PaymentMethodTeacher'),
+  PaymentMethodTeacher: forTeacher(() => PayoutScreen),
 }
