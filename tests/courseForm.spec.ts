@@ -1,22 +1,18 @@
 import type { Page } from '@playwright/test'
 import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, screen, signIn, text } from './steps'
+import { control, screen, signIn, signInKaren, text } from './steps'
 
-async function signInAsTutor(app: Page) {
-  await control(app, 'ProfileStudent').click()
-  await text(app, 'Login as Tutor').click()
-  await signIn(app, 'karen@kelvora.example')
-}
-async function choose(app: Page, field: string, ...labels: string[]) {
-  const isOne = labels.length === 1 && !['sltLanguage', 'ageGroup'].includes(field)
+const entry = (app: Page, role: 'radio' | 'checkbox', name: string) =>
+  app.getByRole(role, { name, exact: true }).filter({ visible: true })
+async function choose(app: Page, field: string, label: string) {
   await control(app, field).click()
-  for (const name of labels)
-    await app
-      .getByRole(isOne ? 'radio' : 'checkbox', { name, exact: true })
-      .filter({ visible: true })
-      .click()
-  if (!isOne) await control(app, 'btnConfirm').click()
+  await entry(app, 'radio', label).click()
+}
+async function tick(app: Page, field: string, ...labels: string[]) {
+  await control(app, field).click()
+  for (const label of labels) await entry(app, 'checkbox', label).click()
+  await control(app, 'btnConfirm').click()
 }
 async function chooseDay(app: Page, field: string, day: number) {
   await control(app, field).click()
@@ -46,7 +42,7 @@ test('a form waits with its plan over a restart and a lost session, and students
   baseURL,
 }) => {
   test.slow()
-  await signInAsTutor(app)
+  await signInKaren(app)
   await control(app, 'CreateCourse').click()
   await control(app, 'radCourseTypesItem2').click()
   await choose(app, 'sltTimeSlots', '2')
@@ -78,8 +74,8 @@ test('a form waits with its plan over a restart and a lost session, and students
   await expect(text(app, 'Please input course title (Chinese)')).toBeVisible()
   await fill(app, { txtTitleChinese: '斑馬', txtAddress: '1 Nathan Road', txtDescription: 'Stripes & lines' })
   await choose(app, 'sltCategory', 'Art')
-  await choose(app, 'sltLanguage', 'English', 'Cantonese')
-  await choose(app, 'ageGroup', '6 - 11')
+  await tick(app, 'sltLanguage', 'English', 'Cantonese')
+  await tick(app, 'ageGroup', '6 - 11')
   await choose(app, 'sltApproveMethod', 'Approve at once')
   await choose(app, 'sltIsSwapClass', 'No swaps')
   await chooseDay(app, 'sltDate_0', 12)
@@ -135,7 +131,7 @@ test('a class is changed without harm to its students, and its text and pictures
 }) => {
   const course = market.world.course('1')
   const lessons = market.world.lessonsOf(market.world.courseClass('1001')).map(({ id, start }) => ({ id, start }))
-  await signInAsTutor(app)
+  await signInKaren(app)
   await control(app, 'CourseTeacher').click()
   await text(app, 'DSE Maths: exam sprint').first().click()
   await control(app, 'btnEdit').click()

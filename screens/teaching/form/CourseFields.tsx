@@ -1,4 +1,4 @@
-import { useStrings } from '@/app/i18n'
+import { useStrings, type TextKey } from '@/app/i18n'
 import { FormRows } from '@/screens/shared/FormRows'
 import type { FormRow } from '@/screens/shared/formRow'
 import { useFormValue, type Form } from '@/state/form'
@@ -22,6 +22,7 @@ function within(typed: string, most: string, least = '') {
 export function CourseFields({ form, listing, lists, names }: CourseFormParts & { names: readonly FieldName[] }) {
   const t = useStrings()
   const region = useFormValue(form, ({ region_id }) => region_id)
+  const explain = (title: TextKey, message: TextKey) => showHelp(t[title], t[message])
 
   const row = (name: FieldName): FormRow<FieldName> => {
     const field = courseFields[name]
@@ -39,17 +40,11 @@ export function CourseFields({ form, listing, lists, names }: CourseFormParts & 
       return { ...common, kind: 'digits', unit: unit && t[unit], clean }
     }
     const { kind, choices, help } = field
-    const explain =
-      help &&
-      (() => {
-        const [title, message] = help(form.current()[name])
-        showHelp(t[title], t[message])
-      })
     return {
       ...common,
       kind,
       choices: choices(lists, region),
-      onQuestion: explain,
+      onQuestion: help && (() => explain(...help(form.current()[name]))),
       // A district belongs to its region.
       onChange: name === 'region_id' ? () => form.change({ district_id: '' }) : undefined,
     }

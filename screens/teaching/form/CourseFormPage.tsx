@@ -53,8 +53,11 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
       // The server judges days that are over, unless students have places in a class that is listed again.
       if (timesHold(typed, !(repost && isTaken))) publish(courseRequest(finish(typed), listing), question)
     },
-    // A missing picture says so in its place.
-    onInvalid: field => field !== 'listImages' && showAlert(t.please_complete_form),
+    onInvalid(field) {
+      // A missing picture says so in its place, unless the server hasn't told which ones there are.
+      if (field !== 'listImages') showAlert(t.please_complete_form)
+      else if (!lists.pictureTypes.length) showAlert(t.service_not_available)
+    },
   })
   const lookOver = form.submitTo(typed => timesHold(typed, false) && preview(finish(typed)))
   const leave = useLeaving(form, listing)

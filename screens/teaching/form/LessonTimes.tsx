@@ -7,8 +7,8 @@ import type { Form } from '@/state/form'
 import { KVDatePicker } from '@/ui/KVDatePicker'
 import { KVText } from '@/ui/KVText'
 
-type Times = Partial<Pick<LessonFields, 'start_time' | 'end_time'>>
-type Props = { form: Form<LessonFields>; position: number; readOnly: boolean; onChange: (times: Times) => void }
+export type Times = Partial<Pick<LessonFields, 'start_time' | 'end_time'>>
+type Props = { form: Form<LessonFields>; position: number; readOnly: boolean; onChange?: (times: Times) => void }
 
 /** From when to when a lesson lasts. */
 export function LessonTimes({ form, position, readOnly, onChange }: Props) {
@@ -24,7 +24,7 @@ export function LessonTimes({ form, position, readOnly, onChange }: Props) {
               value: input.value,
               onChange(value) {
                 input.onChange(value)
-                onChange({ [name]: value })
+                onChange?.({ [name]: value })
               },
             }}
             mode="time"

@@ -21,5 +21,5 @@ export const finishedForm = (
 ): CourseForm => ({
   ...(listing.listed ? asListed(typed, listing.listed) : typed),
   ...(isOfAnyLesson(listing) && !isLocked(listing) && totals(typed)),
-  member_resume_id: chosenResume(resumes, typed.member_resume_id)?.id ?? '',
+  member_resume_id: chosenResume(resumes, typed.member_resume_id)?.id ?? typed.member_resume_id,
 })

@@ -1,5 +1,6 @@
-import { NavigationService } from '@/app/navigation/service'
+import { useRef } from 'react'
 import type { PreviewFigures } from '@/api/records'
+import { NavigationService } from '@/app/navigation/service'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -9,7 +10,6 @@ import { coursePreview, venuesOf } from './coursePreview'
 import { courseRequest } from './courseRequest'
 import type { Listing } from './listing'
 import type { CourseLists } from './useCourseLists'
-import { useRef } from 'react'
 
 /** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
 export function usePreview(listing: Listing, lists: CourseLists) {
