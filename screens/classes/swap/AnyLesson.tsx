@@ -1,14 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { LessonSearchRow } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { KVEmptyView } from '@/ui/KVEmptyView'
-import { SelectPicker } from '@/ui/SelectPicker'
 import { Exchange } from './Exchange'
-
-type Entry = { label?: string; value?: string }
-const options = (rows: readonly Entry[]) => rows.map(({ label = '', value = '' }) => ({ label, value }))
+import { LessonPickers } from './LessonPickers'
 
 /** The student first chooses a course and an own lesson of it. */
 export function AnyLesson({ courses }: { courses: readonly LessonSearchRow[] }) {
@@ -32,35 +28,23 @@ export function AnyLesson({ courses }: { courses: readonly LessonSearchRow[] }) 
   return (
     <Exchange given={given} candidates={lessons.filter(lesson => lesson !== own)}>
       <SectionHeading text={t.lesson_detail} />
-      <View style={styles.pickers}>
-        <SelectPicker
-          isStudent
-          showBorder
-          addPaddingLeft
-          testID="sltCourse"
-          accessibilityLabel={t.course}
-          placeholder={t.please_select_lesson}
-          data={options(courses)}
-          initValue={courseId}
-          onValueChange={id => {
+      <LessonPickers
+        course={{
+          data: courses,
+          chosen: courseId,
+          placeholder: t.please_select_lesson,
+          onChoose(id) {
             setCourseId(id)
             setOwnId('')
-          }}
-        />
-        <SelectPicker
-          isStudent
-          showBorder
-          addPaddingLeft
-          testID="sltLesson"
-          accessibilityLabel={t.lesson_time}
-          placeholder={t.please_select_lesson_time}
-          data={options(lessons.filter(({ registered }) => registered))}
-          initValue={ownId}
-          onValueChange={setOwnId}
-        />
-      </View>
+          },
+        }}
+        lesson={{
+          data: lessons.filter(({ registered }) => registered),
+          chosen: ownId,
+          placeholder: t.please_select_lesson_time,
+          onChoose: setOwnId,
+        }}
+      />
     </Exchange>
   )
 }
-
-const styles = StyleSheet.create({ pickers: { gap: 10, paddingHorizontal: 10 } })

@@ -9,15 +9,15 @@ import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { DayAndTimes } from '@/screens/shared/DayAndTimes'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { emptySlot } from '@/screens/shared/slot'
+import { emptySlot, type Slot } from '@/screens/shared/slot'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getStudentEnrolClassLessionDetail } from '@/tasks/classes'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { SelectPicker } from '@/ui/SelectPicker'
 import { testIdProps } from '@/ui/testIdProps'
 import { Alternative } from './Alternative'
+import { LessonPickers } from './LessonPickers'
 import { MovedLesson } from './MovedLesson'
 import { slotOf, targetsIn } from './targets'
 import { useOffer } from './useOffer'
@@ -54,6 +54,11 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
     setSlot(emptySlot)
     chooseCourse('')
   }
+  const changeSlot = (chosen: Slot) => {
+    // What is chosen before the courses have come stays the choice.
+    setFree(true)
+    setSlot(chosen)
+  }
   const next = () => (byTime ? offer(slot) : offer(target ? slotOf(target) : emptySlot, target))
 
   return (
@@ -83,28 +88,10 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
       {hasCourses && (
         <>
           <Alternative isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
-            <View style={styles.pickers}>
-              <SelectPicker
-                showBorder
-                addPaddingLeft
-                testID="sltCourse"
-                accessibilityLabel={t.course}
-                placeholder={t.select}
-                data={courses}
-                initValue={courseId}
-                onValueChange={chooseCourse}
-              />
-              <SelectPicker
-                showBorder
-                addPaddingLeft
-                testID="sltLesson"
-                accessibilityLabel={t.lesson_time}
-                placeholder={t.select}
-                data={targets}
-                initValue={target?.id ?? ''}
-                onValueChange={setLessonId}
-              />
-            </View>
+            <LessonPickers
+              course={{ data: courses, chosen: courseId, onChoose: chooseCourse }}
+              lesson={{ data: targets, chosen: target?.id ?? '', onChoose: setLessonId }}
+            />
           </Alternative>
           <View style={styles.or}>
             <View style={styles.line} />
@@ -114,7 +101,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
         </>
       )}
       <Alternative isChosen={byTime} onChoose={() => change(true)} testID="btnByTime">
-        <DayAndTimes value={slot} onChange={setSlot} color={COLORS.YELLOW} />
+        <DayAndTimes value={slot} onChange={changeSlot} color={COLORS.YELLOW} />
       </Alternative>
     </ScreenFrame>
   )
@@ -124,7 +111,6 @@ const styles = StyleSheet.create({
   heading: { paddingTop: 15 },
   search: { position: 'absolute', right: 10, bottom: 12 },
   link: { textDecorationLine: 'underline', color: COLORS.BLUE_DARK },
-  pickers: { gap: 10, padding: 10 },
   or: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   line: { flex: 1, height: 1, backgroundColor: COLORS.GREY_DANK },
   footer: { padding: 10 },
