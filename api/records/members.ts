@@ -82,7 +82,8 @@ type SignUpDetails = Interests & {
   bank_account: string
   bank_information: string | []
   number_pic: number
-} & Record<'education' | 'award' | 'certification' | 'teacher_experience' | 'picture', unknown[]>
+  picture: unknown[]
+} & Record<'education' | 'award' | 'certification' | 'teacher_experience', unknown[] | string>
 
 /** A sign-in of any kind. Passwords travel as their MD5 digest; a social sign-up brings the account's details along. */
 export type SignIn = { type: RoleCode; device_type: DeviceType } & Partial<

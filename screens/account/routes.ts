@@ -1,4 +1,4 @@
-import { forEither, forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
+import { forEither, forStudent, forTeacher, lazily } from '@/app/navigation/bind'
 import { ContactScreen } from './settings/ContactScreen'
 import { EditPasswordScreen } from './profile/EditPasswordScreen'
 import { EditPreferencesScreen } from './preferences/EditPreferencesScreen'
@@ -8,11 +8,13 @@ import { FirstPreferencesScreen } from './registration/FirstPreferencesScreen'
 import { ForgotPasswordScreen } from './signIn/ForgotPasswordScreen'
 import { ForgotPasswordSuccessScreen } from './signIn/ForgotPasswordSuccessScreen'
 import { LanguageScreen } from './settings/LanguageScreen'
-import { MemberDataScreen } from './profile/MemberDataScreen'
+import { MemberDataScreen } from './settings/MemberDataScreen'
 import { ProfileStudentScreen } from './profile/ProfileStudentScreen'
 import { ProfileTeacherScreen } from './profile/ProfileTeacherScreen'
 import { RegisterStudentScreen } from './registration/RegisterStudentScreen'
 import { RegisterTeacherScreen } from './registration/RegisterTeacherScreen'
+import { RegistrationPayoutScreen } from './registration/RegistrationPayoutScreen'
+import { RegistrationResumeScreen } from './registration/RegistrationResumeScreen'
 import { ResumeScreen } from './resumes/ResumeScreen'
 import { ResumesScreen } from './resumes/ResumesScreen'
 import { SettingsScreen } from './settings/SettingsScreen'
@@ -47,5 +49,6 @@ export const accountRoutes = {
   RegisterTeacher: forTeacher(() => RegisterTeacherScreen),
   RegisterTeacherSuccess: forTeacher(() => TeacherRegisteredScreen),
   EditIntroduceScreen: forEither(() => MemberDataScreen),
-  ...later('RegisterTeacherStepTwo', 'RegisterTeacherStepThree'),
+  RegisterTeacherStepTwo: forTeacher(() => RegistrationResumeScreen),
+  RegisterTeacherStepThree: forTeacher(() => RegistrationPayoutScreen),
 }

@@ -1,0 +1,81 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { TYPE_TEACHER } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { device } from '@/app/platform/device'
+import type { PickedPicture } from '@/app/platform/picture'
+import { ConsentLine, useConsent } from '@/screens/shared/ConsentLine'
+import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { FormRows } from '@/screens/shared/FormRows'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useTerms } from '@/screens/shared/useTerms'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useForm, useFormValue } from '@/state/form'
+import { loginType } from '@/state/session/auth'
+import { loginTeacher } from '@/state/session/signIn'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { registerTeacher } from '@/tasks/accounts'
+import { getPaymentMethod } from '@/tasks/money'
+import { KVButton } from '@/ui/KVButton'
+import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
+import { testIdProps } from '@/ui/testIdProps'
+import type { LongSignUpWithResume } from './longTutorSignUp'
+import { noPayout, payoutRows, payoutRules } from './payoutForm'
+import { typedPassword } from './typedPassword'
+
+const untouched = { ...noPayout, picture: [] as PickedPicture[] }
+
+/** A new tutor's proof of identity and payout account; the press that ends it opens the account. */
+export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: LongSignUpWithResume }>) {
+  const t = useStrings()
+  const base = useBaseRequest()
+  const terms = useTerms('registration')
+  const methods = useOwnAnswer(getPaymentMethod, {})
+  const { loading: registering } = useSlice('registerTeacher')
+  const { loginTeacherLoading: signingIn } = useSlice('auth')
+
+  const consents = [useConsent(), useConsent(), useConsent()]
+  const sentences = [
+    { sentence: t.complyCourse, error: t.please_check_regulation, testID: 'chkOne' },
+    { sentence: t.agreeTermsAndConditions, error: t.please_check_terms_and_conditions, testID: 'chkTwo' },
+    { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
+  ]
+  const register = useRequest(registerTeacher, { failure: showAlert })
+  const signUp = useRequest(loginTeacher, { failure: showAlert })
+  const form = useForm(untouched, {
+    rules: values => payoutRules(values, t),
+    onSubmit(typed) {
+      if (!consents.every(({ isGiven }) => isGiven())) return
+      const { isRegisterFacebook, facebook_id, facebook_token, ...person } = route.params.params
+      const gathered = { ...person, ...typed, number_pic: typed.picture.length }
+      const account = { ...base(TYPE_TEACHER), ...gathered, type: TYPE_TEACHER } as const
+      if (!isRegisterFacebook) return register({ ...account, password: typedPassword.digest() }, TYPE_TEACHER)
+      signUp({ ...account, device_type: device.typeCode, facebook_id, facebook_token }, loginType.LOGIN_FACEBOOK)
+    },
+  })
+  const method = useFormValue(form, ({ payment_id }) => payment_id)
+
+  return (
+    <ScreenFrame
+      title={t.register}
+      loading={methods.loading || registering || signingIn}
+      scroll
+      contentStyle={styles.page}
+    >
+      <SectionHeading text={t.uploadBusinessRegistration} />
+      <View>
+        <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={picture => form.change({ picture })} />
+      </View>
+      <FormRows form={form} rows={payoutRows(methods.answer?.payment_method ?? [], method, t)} />
+      {sentences.map((line, position) => (
+        <ConsentLine key={line.testID} {...line} consent={consents[position].consent} terms={terms} shape="circle" />
+      ))}
+      <KVButton {...testIdProps('btnComplete')} text={t.completeRegistration} onPress={form.submit} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 15, padding: 10 } })

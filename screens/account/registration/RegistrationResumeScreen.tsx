@@ -1,0 +1,25 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import type { LongSignUp } from './longTutorSignUp'
+
+/** A new tutor's first CV. */
+export function RegistrationResumeScreen({ route }: StaticScreenProps<{ params: LongSignUp }>) {
+  const t = useStrings()
+  const navigation = useNavigation()
+  return (
+    <ScreenFrame title={t.register} scroll>
+      <ResumeEditor
+        button={t.next}
+        needsExperience={false}
+        onSave={({ education, award, certification, teacher_experience }) => {
+          const resume = { education, award, certification, teacher_experience }
+          navigation.navigate(SCREENS.RegisterTeacherStepThree, { params: { ...route.params.params, ...resume } })
+        }}
+      />
+    </ScreenFrame>
+  )
+}
