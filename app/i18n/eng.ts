@@ -214,6 +214,7 @@ export const eng = {
     'Clicking this button means that you have read and agreed to our [Terms and Conditions,](terms) [Cancellation Policy](cancellation) and [Privacy Policy](privacy).',
   // Stands over that sentence, in Chinese alone.
   enrolmentTerms: '',
+  planTerms: '',
   agreeToPay: 'You accept the [Terms and Conditions](terms) and [Privacy Policy](privacy) by completing the payment.',
   agreeToTerms: 'I accept the [Terms and Conditions](terms).',
   agreeToPrivacy: 'I accept the [Privacy Policy](privacy).',

@@ -219,6 +219,7 @@ export const zho: Record<keyof typeof eng, string> = {
   agreeToEnrol:
     '點擊此按鈕即表示你同意並已閱讀我們的[條款及細則](terms)、[取消政策](cancellation)和[私隠政策](privacy)。',
   enrolmentTerms: '註冊及報名條款',
+  planTerms: '報名條款',
   agreeToPay: '點擊「付款」後，即表示你已閱讀並表受我們的[條款及細則](terms)和[私隱政策](privacy)。',
   agreeToTerms: '本人同意[條款及細則](terms)。',
   agreeToPrivacy: '本人同意[私隠政策](privacy)。',

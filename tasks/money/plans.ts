@@ -41,6 +41,7 @@ export const setCreateCourseFreeInfo = requestFamily(
   'acts',
   'SET_CREATE_COURSE_FREE_INFO',
   apiClient.setCreateCourseFreeInfo,
+  { shape: needed },
 )
 
 export const getListTeacherPurchasePlan = requestFamily(

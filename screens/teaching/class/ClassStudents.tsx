@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type { EnrolledStudent, TeacherClassDetail } from '@/api/records'
 import { KIND_CHAT } from '@/app/constants/chat'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -32,7 +33,7 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
     }
     navigation.navigate(SCREENS.InstanceChatTeacher, { params })
   }
-  if (!students.length) return <KVEmptyView />
+  if (!students.length) return <KVEmptyView style={styles.empty} />
   return students.map(student => (
     <EnrolledStudentRow
       key={student.student_course_payment_transaction_id}
@@ -42,3 +43,5 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
     />
   ))
 }
+
+const styles = StyleSheet.create({ empty: { flex: 0, paddingVertical: 80 } })

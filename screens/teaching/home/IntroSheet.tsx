@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
+import type { IntroductionSlide } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CLOSE_SWITCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
@@ -14,9 +15,10 @@ import { IntroSlide } from './IntroSlide'
 /** What the marketplace offers tutors, slide by slide. The first one plays a video. */
 export function IntroSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const t = useStrings()
+  const { flowIntroduceTeacherHome: slides } = useSlice('getFlowIntroduceTeacherHomes')
   return (
     <Sheet whole visible={visible} onClose={onClose}>
-      <Slides />
+      <Slides key={slides.length} slides={slides} />
       <KVTouchable
         {...testIdProps('btnCloseIntro')}
         accessibilityLabel={t.cancel}
@@ -29,8 +31,7 @@ export function IntroSheet({ visible, onClose }: { visible: boolean; onClose: ()
   )
 }
 
-function Slides() {
-  const { flowIntroduceTeacherHome: slides } = useSlice('getFlowIntroduceTeacherHomes')
+function Slides({ slides }: { slides: IntroductionSlide[] }) {
   const [page, setPage] = useState(0)
   const [place] = useState(() => new Animated.Value(0))
   return (

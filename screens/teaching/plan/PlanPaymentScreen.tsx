@@ -92,7 +92,10 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
         <Icon name="previous" size={25} color={COLORS.BLUE} />
         <KVText style={styles.blue}>{t.backToPreviousStep}</KVText>
       </KVTouchable>
-      <TermsText terms={terms} sentence={t.agreeToPay} linkStyle={styles.link} />
+      <View>
+        {!!t.planTerms && <KVText style={styles.grey}>{t.planTerms}</KVText>}
+        <TermsText terms={terms} sentence={t.agreeToPay} linkStyle={styles.link} />
+      </View>
     </ScreenFrame>
   )
 }
@@ -101,6 +104,7 @@ const styles = StyleSheet.create({
   page: { gap: 15, padding: 10 },
   back: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   blue: { color: COLORS.BLUE },
+  grey: { color: COLORS.GREY_COLOR_PROFILE },
   link: { color: COLORS.COLOR_TEXT_PRIVACY_POLICY },
   shadow: { width: '100%', height: 10 },
   bar: { flexDirection: 'row', alignItems: 'center', padding: 10, backgroundColor: COLORS.WHITE },
