@@ -3,6 +3,7 @@ import { Image, StyleSheet, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CLOSE_SWITCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { Sheet } from '@/app/platform/Sheet'
 import { KVText } from '@/ui/KVText'
@@ -22,8 +23,14 @@ export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
     chosen.current = open
     setVisible(false)
   }
+  const goOn = () => {
+    chosen.current?.()
+    chosen.current = undefined
+  }
+  // A link or a message may open another page meanwhile.
+  if (!useIsShown() && visible) setVisible(false)
   return (
-    <Sheet bounces visible={visible} onClose={() => {}} onHidden={() => chosen.current?.()} style={styles.panel}>
+    <Sheet bounces visible={visible} onClose={() => {}} onHidden={goOn} style={styles.panel}>
       {shortcuts.map(({ icon, text, testID, open }) => (
         <KVTouchable key={text} {...(testID && testIdProps(testID))} style={styles.row} onPress={() => choose(open)}>
           <Image source={icon} style={styles.icon} />
