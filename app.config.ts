@@ -8,7 +8,9 @@ const { GOOGLE_API_KEY, GOOGLE_IOS_CLIENT, WEB_HOSTS }: typeof import('./app/con
 )
 
 const id = 'com.brenmoor.kelvora.app'
-const schemes = ['kelvoraapp', 'kelvorauatapp', 'app']
+const schemes = ['kelvoraapp', 'kelvorauatapp']
+/** Other apps take links of this scheme too, so Android hands over only those that name this one. */
+const sharedScheme = 'app'
 const webHosts = WEB_HOSTS.map(address => new URL(address).hostname)
 /** Shared items and returns from a payment; all other pages of the web site stay in the browser. */
 const linkPaths = [
@@ -50,14 +52,16 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
         data: webHosts.flatMap(host => linkPaths.map(path => ({ scheme: 'https', host, ...path }))),
       },
+      { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'], data: { scheme: sharedScheme, host: id } },
     ],
   },
   ios: {
     bundleIdentifier: id,
+    scheme: sharedScheme,
     usesAppleSignIn: true,
     userInterfaceStyle: 'light',
     associatedDomains: webHosts.map(host => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: [...schemes, 'payme'] },
+    infoPlist: { LSApplicationQueriesSchemes: [...schemes, sharedScheme, 'payme'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/images/app_icon.png' },
   plugins: [

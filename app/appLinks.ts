@@ -37,15 +37,16 @@ const shared: Record<ShareKind, (id: string) => void> = {
   detail: openCourse,
   freeGift: id => NavigationService.navigate(SCREENS.GiftDetailsStudent, { gift_id: id }),
   cv: id => NavigationService.navigate(SCREENS.ViewCV, { params: id }),
-  referralCodeStudent: id => id && signOutForReferral(TYPE_STUDENT, id),
-  referralCodeTeacher: id => id && signOutForReferral(TYPE_TEACHER, id),
+  referralCodeStudent: id => signOutForReferral(TYPE_STUDENT, id),
+  referralCodeTeacher: id => signOutForReferral(TYPE_TEACHER, id),
 }
 const isShareKind = (kind: string): kind is ShareKind => Object.hasOwn(shared, kind)
 
 function openShared(link: string) {
   try {
     const kind = getParameterByName('q', link) ?? ''
-    if (isShareKind(kind)) shared[kind](getParameterByName('id', link) ?? '')
+    const id = getParameterByName('id', link)
+    if (id && isShareKind(kind)) shared[kind](id)
   } catch {
     // A malformed escape: not a link that the app has made.
   }

@@ -127,9 +127,11 @@ test('links open what was shared, and a malformed one nothing', async ({ app, ma
   expect(await shared).toMatchObject({ course_class_id: '7' })
   follow('kelvoraapp://share?q=cv&id=%E0%A4%A')
   follow('kelvoraapp://share?q=referralCodeStudent')
+  follow('kelvoraapp://share?q=detail')
   follow('kelvoraapp://share?q=freeGift&id=3')
   await expect(screen(app, 'GiftDetailsStudent')).toBeVisible()
   expect(market.sent('logOut')).toEqual([])
+  expect(market.sent('updateShareClass')).toHaveLength(1)
 
   follow('kelvoraapp://share?q=referralCodeTeacher&id=KV9')
   await expect(screen(app, 'RegisterTeacher')).toBeVisible()
