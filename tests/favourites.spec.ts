@@ -36,7 +36,10 @@ test('a visitor signs in to the favourites, then sorts and filters the loaded li
   await expect(firstTitle(app)).toHaveText('Piano for beginners')
 })
 
-test('a heart empties at once, and its course goes when the server has heard of it', async ({ app, market }) => {
+test('a heart empties at once; its course goes when the server agrees, and the heart comes back when it refuses', async ({
+  app,
+  market,
+}) => {
   await openFavourites(app)
   const hearts = control(app, 'lstCourse').getByRole('checkbox')
   const release = market.hold('setFavourCourse')
@@ -50,6 +53,6 @@ test('a heart empties at once, and its course goes when the server has heard of 
   await hearts.first().click()
   await expect(text(app, 'Hearts are being mended')).toBeVisible()
   await text(app, 'Ok').click()
-  await expect(hearts.first()).not.toBeChecked()
+  await expect(hearts.first()).toBeChecked()
   await expect(text(app, 'Favourite Class(2)')).toBeVisible()
 })

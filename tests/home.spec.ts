@@ -80,3 +80,20 @@ test('star tutors lead to all of them, and on to the courses of each', async ({ 
   await control(app, 'btnBack').click()
   await expect(text(app, /^Harbour Arts Academy/)).toBeVisible()
 })
+
+test('a first start says that the page is on its way, or that there is none', async ({ app, market, page }) => {
+  const startAnew = async () => {
+    await page.evaluate(() => localStorage.clear())
+    await page.reload()
+    await control(app, 'btnBack').click()
+  }
+  const release = market.hold('getHomePage')
+  await startAnew()
+  await expect(control(app, 'comingPage')).toBeVisible()
+  release()
+  await expect(text(app, 'Last places')).toBeVisible()
+
+  market.refuse('getHomePage', 'The marketplace rests')
+  await startAnew()
+  await expect(text(app, 'The marketplace rests')).toBeVisible()
+})

@@ -112,14 +112,17 @@ test('pages follow one another, also after a failure, and never under a newer se
   await expect(app.getByText('go 2.')).toHaveCount(0)
 })
 
-test('a heart needs a member, shows at once and reaches the server', async ({ app, market }) => {
+test('a heart asks a visitor to sign in and leads back to the results, shows at once and reaches the server', async ({
+  app,
+  market,
+}) => {
   await openSearch(app)
   await search(app, 'piano')
   const heart = control(app, 'lstCourse').getByRole('checkbox')
   await heart.click()
+  const again = market.next('studentSearch')
   await signIn(app, 'joyce@kelvora.example')
-  await control(app, 'btSearchBar').click()
-  await search(app, 'piano')
+  expect(await again).toMatchObject({ course_name: 'piano', token: expect.stringMatching(/./) })
   await heart.click()
   await expect(heart).toBeChecked()
   await expect.poll(() => market.sent('setFavourCourse')).toMatchObject([{ course_id: '3' }])

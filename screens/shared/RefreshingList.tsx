@@ -8,7 +8,7 @@ import { useRefreshControl } from './useRefreshControl'
 
 type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'refreshControl' | 'onRefresh' | 'refreshing'> & {
   ref?: Ref<FlatList<Item>>
-  /** Slices hold an empty text until their first reply. */
+  /** Nothing, or the empty text of a slice, while the answer is still to come. */
   data: readonly Item[] | '' | null | undefined
   row: (item: Item, index: number) => ReactElement | null
   /** Asks for the data again; without it the list can't be pulled. */
@@ -25,7 +25,7 @@ export function RefreshingList<Item>({ data, row, reload, delay, emptyMessage, t
   return (
     <FlatList
       keyExtractor={(_, index) => index + RANDOM_KEY}
-      ListEmptyComponent={<KVEmptyView message={emptyMessage} />}
+      ListEmptyComponent={data ? <KVEmptyView message={emptyMessage} /> : null}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={8}

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { NavigationService } from '@/app/navigation/service'
+import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
@@ -14,7 +15,6 @@ type Options = {
   /** Where a visitor goes on after the sign-in. */
   returnTo?: LastScreen
   success?: () => void
-  failure?: (cause: string) => void
 }
 
 /** The hearts of a course list. `press` stays the same function, so rows that haven't changed aren't drawn again. */
@@ -23,26 +23,48 @@ export function useHeart(options: Options) {
   const base = useBaseRequest()
   const dispatch = useDispatch()
   const { loading } = useSlice('setFavourCourse')
-  const toggle = useRequest(setFavourCourse, options)
   const latest = useRef(options)
   useLayoutEffect(() => {
     latest.current = options
   })
 
-  const press = useCallback(
+  const shown = useRef(new Map<string, boolean>())
+  const show = useCallback(
     (courseId: string, checked: boolean) => {
-      const { flip, returnTo } = latest.current
-      const request = { ...base(role.type), course_id: courseId }
-      if (!request.token) {
-        if (returnTo) dispatch(saveLastScreen(returnTo))
-        return NavigationService.navigate(role.signIn)
-      }
-      flip?.(courseId, checked)
+      shown.current.set(courseId, checked)
+      latest.current.flip?.(courseId, checked)
       // The server turns the mark over whatever the phone shows, so the home page must not keep an old heart.
       dispatch(updateFavorite(courseId, checked))
-      toggle(request, role.type)
     },
-    [base, dispatch, role, toggle],
+    [dispatch],
+  )
+  /** The courses whose hearts are on their way. The server hears of them one by one and answers in that order. */
+  const pressed = useRef<string[]>([])
+  const toggle = useRequest(setFavourCourse, {
+    success() {
+      pressed.current.shift()
+      options.success?.()
+    },
+    failure(cause) {
+      const refused = pressed.current.shift()
+      if (refused) show(refused, !shown.current.get(refused))
+      showAlert(cause)
+    },
+    lost: () => void (pressed.current = []),
+  })
+
+  const press = useCallback(
+    (courseId: string, checked: boolean) => {
+      const request = { ...base(role.type), course_id: courseId }
+      if (request.token) {
+        show(courseId, checked)
+        pressed.current.push(courseId)
+        return toggle(request, role.type)
+      }
+      if (latest.current.returnTo) dispatch(saveLastScreen(latest.current.returnTo))
+      NavigationService.navigate(role.signIn)
+    },
+    [base, dispatch, role, show, toggle],
   )
   return { press, loading }
 }

@@ -27,12 +27,15 @@ export const discovery = {
       categories: [] as HeldHomePage['category'],
       sections: [] as HomeSection[],
       teachers: noTutors,
+      /** Tells a page that is empty from one that is still to come. */
+      answered: false,
     },
     {
       GET_HOME_PAGE: (page: Partial<HeldHomePage> | undefined) => ({
         categories: page?.category ?? [],
         sections: page?.sections ?? [],
         teachers: { ...noTutors, ...page?.teachers },
+        answered: true,
       }),
     },
     {

@@ -35,7 +35,14 @@ export function FavouritesScreen() {
   const [arrange, setArrange] = useState<Arrange>(() => asLoaded)
   const shown = useMemo(() => arrange(favours), [arrange, favours])
 
-  const askCourses = useRequest(getFavourCourse, { success: () => setArrange(() => asLoaded), failure: showAlert })
+  const [answered, setAnswered] = useState(false)
+  const askCourses = useRequest(getFavourCourse, {
+    success() {
+      setAnswered(true)
+      setArrange(() => asLoaded)
+    },
+    failure: showAlert,
+  })
   const reload = () => askCourses(base(type), type)
   const load = () => {
     if (!isMember) return
@@ -49,7 +56,6 @@ export function FavouritesScreen() {
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateCourseFavour(courseId, checked)),
     success: reload,
-    failure: showAlert,
   })
   useSearchEvents({
     SortFavourite: sort => setArrange(() => sortedBy(sort, new Date())),
@@ -70,7 +76,7 @@ export function FavouritesScreen() {
         />
       )}
       <CourseRows
-        data={shown}
+        data={answered || favours.length ? shown : undefined}
         question={arrange}
         reload={reload}
         cardProps={ofFirstClass}

@@ -6,6 +6,7 @@ import { openPromotion } from '../shared/openCourse'
 
 export const Banners = memo(function Banners() {
   const { banners } = useSlice('getListBanner')
+  if (!banners.length) return null
   return (
     <PictureSwiper
       resizeMode="stretch"

@@ -20,6 +20,7 @@ import { useHeart } from '@/screens/shared/useHeart'
 import { usePosition } from '../shared/usePosition'
 import { Banners } from './Banners'
 import { CategoryStrip } from './CategoryStrip'
+import { ComingPage } from './ComingPage'
 import { FeaturedRow } from './FeaturedRow'
 import { HomeSearchHeader } from './HomeSearchHeader'
 import { QuickMenu } from './QuickMenu'
@@ -63,7 +64,8 @@ export function HomeScreen() {
       <HomeSearchHeader onSearch={search.words} />
       <KVScrollView first={3} {...testIdProps('btRefreshControl')} refreshControl={refreshControl} style={styles.page}>
         <Banners />
-        <CategoryStrip groups={categories} onPress={search.category} />
+        {categories.length > 0 && <CategoryStrip groups={categories} onPress={search.category} />}
+        {!categories.length && !sections.length && <ComingPage />}
         {sections.map((section, place) =>
           section.course_section_id === FEATURED ? (
             <FeaturedRow key={place} courses={section.params} onHeart={heart.press} />

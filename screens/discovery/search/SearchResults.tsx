@@ -1,13 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native'
-import type { FoundCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { CourseRows, ofRow } from '../shared/CourseRows'
 import { SortFilterBar } from '../shared/SortFilterBar'
 import type { CourseSearch } from './useCourseSearch'
-
-const cardProps = (course: FoundCourse) => ({ ...ofRow(course), status: undefined })
 
 type Props = { search: CourseSearch; onHeart: (courseId: string, checked: boolean) => void }
 
@@ -31,7 +28,7 @@ export function SearchResults({ search, onHeart }: Props) {
       <CourseRows
         data={found.rows}
         question={found.request}
-        cardProps={cardProps}
+        cardProps={ofRow}
         onHeart={onHeart}
         initialNumToRender={5}
         onEndReached={search.loadMore}

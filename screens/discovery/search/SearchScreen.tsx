@@ -52,7 +52,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const popular = useSlice('getPopularKeywordSearches')
   const { keywords } = useSlice('saveKeywordSearchHistory')
   const search = useCourseSearch()
-  const heart = useHeart({ flip: search.flip })
+  const heart = useHeart({ flip: search.flip, returnTo: { screen: SCREENS.SearchStudent, params: opening } })
   const [words, setWords] = useState({ [PLACE]: '', [KEYWORD]: opening.searchCourse ?? '' })
   const [field, setField] = useState<SearchField>(opening.isFocusFreeSearch ? KEYWORD : PLACE)
 
@@ -79,6 +79,9 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
     else if (opening.isTriggerSearch) searchFields(opening.searchType ?? KEYWORD)
   })
   useEffect(() => open(), [])
+  const { idStudent } = useSlice('auth')
+  const askAgain = useEffectEvent(() => search.askAs(base(type)))
+  useEffect(() => askAgain(), [idStudent])
 
   // The sort screen may have found the phone where this one has not.
   const here = (request: SearchRequest) =>

@@ -50,6 +50,10 @@ export function useCourseSearch() {
     setAdopted(request)
     refine(request)
   }
+  /** The results hold the hearts of whoever has asked. */
+  const askAs = (member: { token: string }) => {
+    if (found) refine({ ...found.request, ...member })
+  }
   const isAppending = loading && asked !== undefined && asked.page > 1
   const mayGrow = found !== undefined && !found.isComplete && found.rows.length >= PAGE_SIZE
   const loadMore = () => {
@@ -71,6 +75,7 @@ export function useCourseSearch() {
     mayGrow,
     start,
     refine,
+    askAs,
     loadMore,
     flip,
     clear,
