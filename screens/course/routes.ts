@@ -13,6 +13,10 @@ import { CourseRatingScreen } from './ratings/CourseRatingScreen'
 import { CourseReviewsScreen } from './ratings/CourseReviewsScreen'
 import { TutorRatingScreen } from './ratings/TutorRatingScreen'
 import { TutorResumeScreen } from './resume/TutorResumeScreen'
+import { OwnReviewsScreen } from './reviews/OwnReviewsScreen'
+import { ReviewableClassesScreen } from './reviews/ReviewableClassesScreen'
+import { ReviewSavedScreen } from './reviews/ReviewSavedScreen'
+import { ReviewScreen } from './reviews/ReviewScreen'
 
 export const courseRoutes = {
   CourseDetailStudent: forStudent(() => CourseScreen),
@@ -30,16 +34,11 @@ export const courseRoutes = {
   ReviewOfTeacher: forStudent(() => TutorRatingScreen),
   ReviewOfCourse: forStudent(() => CourseRatingScreen),
   AllReviewClass: forStudent(() => CourseReviewsScreen),
+  ReviewStudent: forStudent(() => ReviewableClassesScreen),
+  ReviewAClassStudent: forStudent(() => ReviewScreen),
+  ReviewStudentSuccess: forStudent(() => ReviewSavedScreen),
+  AllReviewStudent: forStudent(() => OwnReviewsScreen),
   ViewCV: forStudent(() => TutorResumeScreen),
   TutorCVDetailStudent: forStudent(() => TutorResumeScreen),
-  ...later(
-    'ReviewStudent',
-    'ReportACourseStudent',
-    'ReportACourseStudentSuccess',
-    'AllReviewStudent',
-    'ReviewAClassStudent',
-    'SubmitForm',
-    'ReviewStudentSuccess',
-    'SubmitFormSuccess',
-  ),
+  ...later('ReportACourseStudent', 'ReportACourseStudentSuccess', 'SubmitForm', 'SubmitFormSuccess'),
 }

@@ -18,11 +18,9 @@ import { useRequest } from '@/state/useRequest'
 import { getCourseCommentReviews } from '@/tasks/accounts'
 import { getEnrolCourseDetail, studentCancelClass } from '@/tasks/classes'
 import { isPrivate } from '@/ui/courseRules'
+import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
-
-const EDIT_REVIEW = '1'
-const WRITE_REVIEW = '2'
 
 type Opening = {
   params: { id: string; classId: string }
@@ -59,11 +57,12 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const openReview = () => {
     if (!first || readsReviews) return
     const { code, course_class_id } = first
-    const { course_title, course_type_id, image } = course
-    const written = review ?? { code, course_class_id, course_title, course_type_id, image, star: 0 }
-    const type = review ? EDIT_REVIEW : WRITE_REVIEW
+    const { course_title, image } = course
+    const reviewed = { code, course_title, image }
     navigation.navigate(SCREENS.ReviewAClassStudent, {
-      params: { ...written, course_id: id, fromCourseDetail: true, type },
+      params: review
+        ? { ...reviewed, ...review, course_id: id, type: EDIT_REVIEW }
+        : { ...reviewed, course_id: id, course_class_id, type: WRITE_REVIEW },
     })
   }
 

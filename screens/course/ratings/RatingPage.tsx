@@ -7,6 +7,7 @@ import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
+import { SubjectBox } from '../shared/SubjectBox'
 import { RatingSummary, type Rating } from './RatingSummary'
 
 type Props = {
@@ -27,21 +28,14 @@ export function RatingPage({ title, picture, name, code, rating, reviews, row, l
   const t = useStrings()
   const head = (
     <View style={styles.head}>
-      <View style={styles.box}>
-        {picture}
-        <View style={styles.texts}>
-          <KVText size="medium" style={styles.white}>
-            {name}
+      <SubjectBox name={name} code={code} before={picture}>
+        <StarRating onColor star={rating.average} />
+        {!loading && !rating.average && (
+          <KVText size="small" style={styles.white}>
+            ({t.no_reviews})
           </KVText>
-          {!!code && <KVText style={styles.white}>{code}</KVText>}
-          <StarRating onColor star={rating.average} />
-          {!loading && !rating.average && (
-            <KVText size="small" style={styles.white}>
-              ({t.no_reviews})
-            </KVText>
-          )}
-        </View>
-      </View>
+        )}
+      </SubjectBox>
       <RatingSummary {...rating} />
       <View style={styles.strip}>
         <KVText>{t.allReviews}</KVText>
@@ -64,16 +58,6 @@ export function RatingPage({ title, picture, name, code, rating, reviews, row, l
 
 const styles = StyleSheet.create({
   head: { backgroundColor: COLORS.WHITE },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 15,
-    margin: 10,
-    padding: 15,
-    borderRadius: 4,
-    backgroundColor: COLORS.YELLOW,
-  },
-  texts: { flex: 1, gap: 8 },
   white: { color: COLORS.WHITE },
   strip: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.GREY },
   list: { backgroundColor: COLORS.GREY },

@@ -1,0 +1,42 @@
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { useOutcomes } from '@/state/useOutcomes'
+import { editReview, getMyReviewStudent } from '@/tasks/accounts'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { ReviewRow } from '../ratings/ReviewRow'
+import { EDIT_REVIEW } from '../shared/review'
+
+/** What the student has written; a press changes it. */
+export function OwnReviewsScreen() {
+  const t = useStrings()
+  const { tabBar } = useRole()
+  const navigation = useNavigation()
+  const { answer, loading, reload, refresh } = useOwnAnswer(getMyReviewStudent, {})
+  useOutcomes(({ type }) => type === editReview.types.SUCCESS && refresh())
+
+  return (
+    <ScreenFrame title={t.review} loading={loading} back={() => navigation.navigate(tabBar)}>
+      <RefreshingList
+        testID="lstAllReview"
+        data={answer}
+        reload={reload}
+        row={(review, index) => (
+          <KVTouchable
+            onPress={() =>
+              navigation.navigate(SCREENS.ReviewAClassStudent, { params: { ...review, type: EDIT_REVIEW } })
+            }
+          >
+            <ReviewRow review={review} index={index} heading={review.course_title} note={review.code} />
+          </KVTouchable>
+        )}
+        style={answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
+      />
+    </ScreenFrame>
+  )
+}
