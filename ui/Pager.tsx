@@ -46,6 +46,8 @@ export function Pager({ page, onPage, place, children }: Props) {
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Beneath another screen a browser has no place to tell, and says 0.
+    if (!nativeEvent.layoutMeasurement.width) return
     at.current = nativeEvent.contentOffset.x / WINDOW_WIDTH
     place.setValue(at.current)
     setMoving(true)
