@@ -35,7 +35,7 @@ function openCourse(id: string) {
 
 const shared: Record<ShareKind, (id: string) => void> = {
   detail: openCourse,
-  freeGift: id => NavigationService.navigate(SCREENS.GiftDetailsStudent, { gift_id: id }),
+  freeGift: id => NavigationService.navigate(SCREENS.GiftDetailsStudent, { gift_id: id, params: undefined }),
   cv: id => NavigationService.navigate(SCREENS.ViewCV, { params: id }),
   referralCodeStudent: id => signOutForReferral(TYPE_STUDENT, id),
   referralCodeTeacher: id => signOutForReferral(TYPE_TEACHER, id),

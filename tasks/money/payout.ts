@@ -19,10 +19,10 @@ export const getPaymentMethod = requestFamily('reads', 'GET_PAYMENT_METHOD', api
     const tiles = payment_method.map(method => ({ ...method, showError: false, error: '' }))
     return {
       payment_method: optionRows(tiles, { value: 'id', label: 'name', mark: 'isClick' }),
-      current_method,
-      bank_account,
-      bank_information,
-      bank_id,
+      current_method: current_method || '',
+      bank_account: bank_account || '',
+      bank_information: bank_information || '',
+      bank_id: bank_id || '',
     }
   },
 })
