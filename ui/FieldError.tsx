@@ -12,13 +12,15 @@ type Props = {
   testID?: string
   /** Stands under the input of a row that has its title on the left. */
   underInput?: boolean
+  /** Concerns all that stands above it. */
+  centred?: boolean
 }
 
-export function FieldError({ meta, text, testID, underInput }: Props) {
+export function FieldError({ meta, text, testID, underInput, centred }: Props) {
   const shown = checkNull(text) ? meta?.submitFailed && meta.error : text
   if (!shown) return null
   return (
-    <View style={underInput && styles.underInput} aria-live="polite">
+    <View style={[underInput && styles.underInput, centred && styles.centred]} aria-live="polite">
       <KVText {...(testID && testIdProps(testID))} numberOfLines={10} style={styles.text}>
         {shown}
       </KVText>
@@ -28,5 +30,6 @@ export function FieldError({ meta, text, testID, underInput }: Props) {
 
 const styles = StyleSheet.create({
   underInput: { width: '60%', alignSelf: 'flex-end' },
+  centred: { alignItems: 'center' },
   text: { color: 'red', marginVertical: 2 },
 })

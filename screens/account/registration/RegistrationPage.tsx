@@ -41,8 +41,8 @@ export function RegistrationPage({ form, consent, button, loading = false, child
         error={t.please_accept_terms_and_privacy_policy}
         testID="chkAgree"
       />
-      <View>
-        <FormRefusal form={form} />
+      <View style={styles.end}>
+        <FormRefusal form={form} centred />
         <KVButton
           {...testIdProps('btnRegister')}
           boldText
@@ -60,6 +60,7 @@ export function RegistrationPage({ form, consent, button, loading = false, child
 
 const styles = StyleSheet.create({
   page: { gap: 15, padding: 10, paddingBottom: 20 },
+  end: { gap: 5 },
   link: { alignSelf: 'center', paddingVertical: 10 },
   linkText: { fontWeight: 'bold', textAlign: 'center' },
 })
