@@ -1,4 +1,4 @@
-import { forStudent, forTeacher, later, lazily } from '@/app/navigation/bind'
+import { forStudent, forTeacher, lazily } from '@/app/navigation/bind'
 import { CourseScreen } from './detail/CourseScreen'
 import { CourseTextsScreen } from './detail/CourseTextsScreen'
 import { EnrolledCourseScreen } from './enrolled/EnrolledCourseScreen'
@@ -12,6 +12,10 @@ import { WalletWaitScreen } from './payment/WalletWaitScreen'
 import { CourseRatingScreen } from './ratings/CourseRatingScreen'
 import { CourseReviewsScreen } from './ratings/CourseReviewsScreen'
 import { TutorRatingScreen } from './ratings/TutorRatingScreen'
+import { ReportedScreen } from './report/ReportedScreen'
+import { ReportScreen } from './report/ReportScreen'
+import { CourseRequestScreen } from './request/CourseRequestScreen'
+import { RequestedScreen } from './request/RequestedScreen'
 import { TutorResumeScreen } from './resume/TutorResumeScreen'
 import { OwnReviewsScreen } from './reviews/OwnReviewsScreen'
 import { ReviewableClassesScreen } from './reviews/ReviewableClassesScreen'
@@ -40,5 +44,8 @@ export const courseRoutes = {
   AllReviewStudent: forStudent(() => OwnReviewsScreen),
   ViewCV: forStudent(() => TutorResumeScreen),
   TutorCVDetailStudent: forStudent(() => TutorResumeScreen),
-  ...later('ReportACourseStudent', 'ReportACourseStudentSuccess', 'SubmitForm', 'SubmitFormSuccess'),
+  ReportACourseStudent: forStudent(() => ReportScreen),
+  ReportACourseStudentSuccess: forStudent(() => ReportedScreen),
+  SubmitForm: forStudent(() => CourseRequestScreen),
+  SubmitFormSuccess: forStudent(() => RequestedScreen),
 }

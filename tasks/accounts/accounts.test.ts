@@ -62,12 +62,6 @@ describe('a reply becomes what the screens draw', () => {
       { getListRegion: { listRegion: [{ value: '9', child: [{ value: '1', disabled: false }, {}, {}] }] } },
     ],
     [
-      'a region without the entry for the whole of it',
-      accounts.getListRegion({ ...base, slug_type: 'district' }, '1', { remove_first_child: true }),
-      region,
-      { getListRegion: { listRegion: [{ child: [{ value: '2' }, { value: '3' }] }] } },
-    ],
-    [
       'a reason without a text',
       accounts.getCourseReasons(base),
       [{ CourseReasonLanguage: [{ reason_id: '4', name: 'Late' }] }, { CourseReasonLanguage: [] }],

@@ -22,16 +22,15 @@ export const getCourseCategoryRegisterStudent = requestFamily(
   { shape: unselected, brokenOff: 'errorProcessing' },
 )
 
-/** The first district of a region stands for the whole region; `remove_first_child` leaves it out. */
+/** The first district of a region stands for the whole region. */
 export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient.getListRegion, {
-  shape: (regions, { remove_first_child = false }: { remove_first_child?: boolean }) =>
+  shape: regions =>
     optionRows(regions ?? [], { value: 'id', label: 'name' }).map(region => ({
       ...region,
-      child: optionRows(region.child.slice(remove_first_child ? 1 : 0), {
-        value: 'id',
-        label: 'name',
-        mark: 'isClick',
-      }).map(district => ({ ...district, disabled: false })),
+      child: optionRows(region.child, { value: 'id', label: 'name', mark: 'isClick' }).map(district => ({
+        ...district,
+        disabled: false,
+      })),
     })),
 })
 

@@ -1,0 +1,121 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { COLORS } from '@/app/constants/colors'
+import { IC_REPORT } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { firstClass, type ShownCourse } from '@/screens/shared/course/shownCourse'
+import { FormBox } from '@/screens/shared/FormBox'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { saveLastScreen } from '@/state/session/lastScreen'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getCourseReasons, studentFeedbackClass } from '@/tasks/accounts'
+import { isPrivate } from '@/ui/courseRules'
+import { KVButton } from '@/ui/KVButton'
+import { KVSelectField } from '@/ui/KVSelectField'
+import { KVText } from '@/ui/KVText'
+import { SelectPicker } from '@/ui/SelectPicker'
+import { testIdProps } from '@/ui/testIdProps'
+import { SubjectBox } from '../shared/SubjectBox'
+
+/** A student tells the marketplace what is wrong with a course. */
+export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse }>) {
+  const { params: course } = route.params
+  const t = useStrings()
+  const { type, signIn } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { student } = useSlice('auth')
+  const { loading: isSending } = useSlice('studentFeedbackClass')
+  const { answer: reasons, loading } = useOwnAnswer(getCourseReasons, {})
+  const [classId, setClassId] = useState('')
+  const [reason, setReason] = useState<string | -1>('')
+  const [content, setContent] = useState('')
+
+  // An accepted report leads on by itself.
+  const send = useRequest(studentFeedbackClass, { failure: showAlert })
+  const hasChoice = isPrivate(course)
+  const report = () => {
+    if (hasChoice && !classId) return showAlert(t.please_choose_class)
+    if (!reason) return showAlert(t.please_choose_reason)
+    if (!content) return showAlert(t.please_input_content)
+    if (!student) {
+      dispatch(saveLastScreen({ screen: SCREENS.ReportACourseStudent, params: course }))
+      return navigation.navigate(signIn)
+    }
+    const course_class_id = hasChoice ? classId : (firstClass(course)?.course_class_id ?? null)
+    send({ ...base(type), course_class_id, course_reason_id: reason, content }, type)
+  }
+
+  return (
+    <ScreenFrame title={t.reportACourse} loading={loading || isSending} scroll>
+      <SubjectBox
+        color={COLORS.RED_DARK}
+        before={<Image source={IC_REPORT} resizeMode="contain" style={styles.picture} />}
+        name={course.course_title}
+        code={firstClass(course)?.code}
+      />
+      <View style={styles.form}>
+        {hasChoice && (
+          <KVSelectField
+            isStudent
+            testID="sltClass"
+            title={t.class}
+            placeholder={t.select}
+            data={(course.CourseClass ?? []).map(({ value = '', label = '' }) => ({ value, label }))}
+            onValueChange={setClassId}
+          />
+        )}
+        <SelectPicker
+          isStudent
+          showBorder
+          addPaddingLeft
+          testID="reportType"
+          accessibilityLabel={t.whatWrongWithThisCourse}
+          placeholder={t.whatWrongWithThisCourse}
+          data={reasons}
+          onValueChange={setReason}
+        />
+        <FormBox
+          {...testIdProps('reportDesc')}
+          title=""
+          lines={6}
+          placeholder={t.report_course_description}
+          value={content}
+          onChangeText={setContent}
+          meta={{}}
+        />
+        <KVButton
+          {...testIdProps('btnSubmitReport')}
+          customColorButton={COLORS.RED_DARK}
+          onPress={report}
+          child={
+            <View style={styles.button}>
+              <Image source={IC_REPORT} resizeMode="contain" style={styles.icon} />
+              <KVText size="large" style={styles.white}>
+                {t.report_a_course_button}
+              </KVText>
+            </View>
+          }
+        />
+      </View>
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 50, height: 50 },
+  form: { gap: 15, padding: 10 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { width: 30, height: 30 },
+  white: { color: COLORS.WHITE },
+})

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { checkNull, validateEmail } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import type { PickedPicture } from '@/app/platform/picture'
+import { FormField } from '@/screens/shared/FormField'
+import { FormRows } from '@/screens/shared/FormRows'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { DISTRICT } from '@/state/actionTypes'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useForm, useFormValue } from '@/state/form'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { getCourseCategoryCreateCourse, getListRegion, submitForm } from '@/tasks/accounts'
+import { FieldError } from '@/ui/FieldError'
+import { KVButton } from '@/ui/KVButton'
+import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
+import { testIdProps } from '@/ui/testIdProps'
+import { fields } from './fields'
+
+const districts = { slug_type: DISTRICT } as const
+const lessonCounts = Array.from({ length: 20 }, (_, index) => ({ value: index + 1, label: String(index + 1) }))
+const untouched = {
+  school_title: '',
+  region_id: '',
+  district_id: '',
+  address: '',
+  course_title: '',
+  course_category_id: '',
+  phone: '',
+  email: '',
+  date_start: '',
+  no_of_lession: '',
+  picture: [] as PickedPicture[],
+}
+
+/** A student tells the marketplace of a class. */
+export function CourseRequestScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  const { loading: isSending } = useSlice('submitForm')
+  const regions = useOwnAnswer(getListRegion, districts)
+  const categories = useOwnAnswer(getCourseCategoryCreateCourse, {})
+
+  const form = useForm(untouched, {
+    rules(values) {
+      const rules = [
+        ...fields.map(({ name, asks }) => ({ field: name, wrong: checkNull(values[name]), text: t[asks] })),
+        { field: 'email' as const, wrong: !validateEmail(values.email), text: t.invalid_email_format },
+      ]
+      // Pictures are asked for last.
+      const lacksPicture = !values.picture.length && !rules.some(({ wrong }) => wrong)
+      return [...rules, { field: 'picture', wrong: lacksPicture, text: t.please_choose_a_image }]
+    },
+    // Thanks or a refusal come by themselves.
+    onSubmit: ({ no_of_lession, ...told }) =>
+      dispatch(
+        submitForm(
+          { ...base(type), ...told, no_of_lession: Number(no_of_lession), number_pic: told.picture.length },
+          type,
+        ),
+      ),
+  })
+  const region = useFormValue(form, ({ region_id }) => regions.answer?.find(({ id }) => id === region_id))
+  const choices = {
+    region_id: regions.answer,
+    // The first one stands for the whole region.
+    district_id: region?.child.slice(1),
+    course_category_id: categories.answer,
+    no_of_lession: lessonCounts,
+  }
+
+  return (
+    <ScreenFrame
+      title={t.submitForm}
+      loading={regions.loading || categories.loading || isSending}
+      scroll
+      reload={() => [regions, categories].forEach(list => list.reload())}
+      contentStyle={styles.page}
+    >
+      <FormRows
+        form={form}
+        rows={fields.map(({ name, kind, label, testID }) => {
+          const common = { name, label: t[label], required: true, testID }
+          if (kind !== 'choice') return { ...common, kind }
+          const onChange = name === 'region_id' ? () => form.change({ district_id: '' }) : undefined
+          return { ...common, kind, choices: choices[name] ?? [], onChange }
+        })}
+      />
+      <FormField form={form} name="picture">
+        {({ input, meta }) => (
+          <View>
+            <KVMultiImagePicker
+              maxImage={2}
+              text={t.addPhoto}
+              isCustomCrop
+              aspectRatioConfig="16_9"
+              addMarginRight
+              onImageResult={input.onChange}
+            />
+            <FieldError meta={meta} />
+          </View>
+        )}
+      </FormField>
+      <KVButton isStudent {...testIdProps('btnSubmit')} text={t.submitForm} onPress={form.submit} />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 10, padding: 10 } })
