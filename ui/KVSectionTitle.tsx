@@ -44,7 +44,11 @@ export const KVSectionTitle = ({
         </KVText>
       </View>
       {props.isShowIconQuestion && (
-        <KVTouchable onPress={props.onPressQuestion} style={[styles.question, props.styleIconQuestion]}>
+        <KVTouchable
+          accessibilityLabel={`${text}?`}
+          onPress={props.onPressQuestion}
+          style={[styles.question, props.styleIconQuestion]}
+        >
           <Image source={IC_QUESTION_CREATE_COURSE_GREY} resizeMode="contain" style={styles.icon} />
         </KVTouchable>
       )}
