@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { chromium, type Page } from '@playwright/test'
@@ -63,13 +63,14 @@ function dispatchTime() {
   return run(20000)
 }
 
+/** What the app starts with; parts that are fetched later have files of their own. */
 function bundle(target: string): string {
-  const [file] = readdirSync(target, { recursive: true, encoding: 'utf8' }).filter(name =>
-    /index-.*\.(js|hbc)$/.test(name),
-  )
-  const name = path.join(target, file)
+  const files = readdirSync(target, { recursive: true, encoding: 'utf8' })
+    .filter(name => /index-.*\.(js|hbc)$/.test(name))
+    .map(name => readFileSync(path.join(target, name)))
+  const main = files.reduce((one, other) => (other.length > one.length ? other : one))
   const size = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`
-  return `${size(statSync(name).size)}, compressed ${size(gzipSync(readFileSync(name)).length)}`
+  return `${size(main.length)}, compressed ${size(gzipSync(main).length)}`
 }
 
 async function bench() {
