@@ -93,7 +93,8 @@ export const local = {
         dataCreateCourseFillDetail: data,
       }),
     },
-    { persisted: true, owner: 'teacher', outlivesSession: true },
+    // Each hangs on a plan, which only its owner sees.
+    { persisted: true, owner: 'phone' },
   ),
   saveValueSearch: localSlice(
     { request: initialSearch as SavedSearch | '', type: '' as SavedSearch['type'] },
