@@ -15,7 +15,7 @@ export function ReadMore({ text, lines, color = COLORS.ORANGE, style }: Props) {
   const t = useStrings()
   const [open, setOpen] = useState(false)
   const [long, setLong] = useState('')
-  const isLong = long === text
+  const isLong = !!text && long === text
 
   return (
     <View>

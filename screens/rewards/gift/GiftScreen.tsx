@@ -1,22 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GiftKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { plainText } from '@/app/constants/plainText'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
-import { showDialog } from '@/app/platform/dialog'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getFreeGiftDetail, getFreeGiftRedeem } from '@/tasks/money'
+import { getFreeGiftDetail } from '@/tasks/money'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { ReadMore } from '@/ui/ReadMore'
@@ -24,6 +18,7 @@ import { GiftHead } from './GiftHead'
 import { giftOffer } from './giftOffer'
 import { Offer } from './Offer'
 import { Redemption } from './Redemption'
+import { useRedeem } from './useRedeem'
 
 /** From a list its row, which may be an earlier redemption; from a link only the gift's id. */
 type Opening = { params?: { Freegift?: { id: string }; FreegiftRedeem?: { id: string } }; gift_id?: string }
@@ -39,27 +34,12 @@ export function GiftScreen({ route }: StaticScreenProps<Opening>) {
 function GiftPage(asked: GiftKey) {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
-  const navigation = useNavigation()
   const { student } = useSlice('auth')
   const { loading: redeeming } = useSlice('getFreeGiftRedeem')
   const { answer, loading, reload } = useOwnAnswer(getFreeGiftDetail, student ? { type, ...asked } : undefined)
   const [quantity, setQuantity] = useState(1)
   const [place, setPlace] = useState('')
-  const isConfirming = useRef(false)
-
-  const redeem = useRequest(getFreeGiftRedeem, {
-    success(redemption) {
-      setPlace('')
-      reload()
-      navigation.push(SCREENS.RedeemSuccessStudent, { params: redemption })
-    },
-    failure(cause) {
-      // The gift may have been redeemed although no answer came.
-      reload()
-      showAlert(cause)
-    },
-  })
+  const redeem = useRedeem(reload)
 
   if (!answer?.Freegift)
     return (
@@ -70,19 +50,11 @@ function GiftPage(asked: GiftKey) {
 
   const { Freegift: gift } = answer
   const offer = giftOffer(answer, quantity)
-  const order = { freegift_id: gift.id, store_id: gift.store_id, freegift_qty: offer.quantity }
-  const confirm = () => {
-    // A second touch of the button mustn't bring a second question.
-    if (isConfirming.current) return
-    isConfirming.current = true
-    const answered = (isSure: boolean) => () => {
-      isConfirming.current = false
-      if (isSure) redeem({ ...base(type), type, ...order, freegift_redeem_loca_id: place }, type)
-    }
-    showDialog(t.redeem_confirmation, '', [
-      { text: t.cancel, onPress: answered(false) },
-      { text: t.ok, onPress: answered(true) },
-    ])
+  const order = {
+    freegift_id: gift.id,
+    store_id: gift.store_id,
+    freegift_qty: offer.quantity,
+    freegift_redeem_loca_id: place,
   }
   const button = offer.isAffordable
     ? { text: t.redeem_now, customColorButton: COLORS.ORANGE, disabled: redeeming }
@@ -90,7 +62,7 @@ function GiftPage(asked: GiftKey) {
 
   return (
     <ScreenFrame
-      title={gift.gift_name}
+      title={gift.gift_name ?? ''}
       scroll
       reload={reload}
       style={styles.page}
@@ -99,7 +71,7 @@ function GiftPage(asked: GiftKey) {
         !answer.has_coupon &&
         !!place && (
           <View style={styles.footer}>
-            <KVButton testID="btnRedeem" height={40} {...button} onPress={confirm} />
+            <KVButton testID="btnRedeem" height={40} {...button} onPress={() => redeem(order)} />
           </View>
         )
       }

@@ -22,7 +22,7 @@ export function StatementScreen({ route }: StaticScreenProps<{ params: Statement
           key={id}
           summary={{
             total: paid.net_income,
-            about: `${t.payment_record} #${paid.statement_code}`,
+            about: `${t.payment_record} #${paid.statement_code ?? ''}`,
             fees: paid.tuition_fee,
             commission: paid.commission_charge,
           }}

@@ -11,6 +11,7 @@ import { getListStatement } from '@/tasks/money'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { paidText } from '../shared/amounts'
+import { awaited } from '../shared/awaited'
 import { statementDay } from '../shared/moments'
 
 /** What a tutor has been paid. The statements that the phone holds are shown until the server has answered. */
@@ -22,7 +23,7 @@ export function StatementsScreen() {
   return (
     <ScreenFrame title={t.paymentHistory} loading={loading}>
       <RefreshingList
-        data={statements}
+        data={awaited(statements, loading)}
         style={styles.list}
         contentContainerStyle={styles.rows}
         row={statement => (

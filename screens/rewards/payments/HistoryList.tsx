@@ -2,20 +2,22 @@ import type { ReactElement } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { awaited } from '../shared/awaited'
 
 type Props<Row> = {
   rows: readonly Row[]
+  loading: boolean
   reload?: () => void
   style?: StyleProp<ViewStyle>
   row: (row: Row, index: number) => ReactElement
 }
 
 /** What has been paid or given back, the newest first. */
-export const HistoryList = <Row,>({ rows, style, ...list }: Props<Row>) => (
+export const HistoryList = <Row,>({ rows, loading, style, ...list }: Props<Row>) => (
   <RefreshingList
     {...list}
     testID="lstTransaction"
-    data={rows}
+    data={awaited(rows, loading)}
     style={[styles.list, style]}
     contentContainerStyle={styles.cards}
   />

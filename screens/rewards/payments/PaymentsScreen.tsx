@@ -32,12 +32,26 @@ export function PaymentsScreen() {
         {
           title: t.paidSucceed,
           load: loadSucceeded,
-          page: <PaymentList rows={succeeded.enrolCoursesSuccess} reload={loadSucceeded} outcome={t.paid} />,
+          page: (
+            <PaymentList
+              rows={succeeded.enrolCoursesSuccess}
+              loading={succeeded.loading}
+              reload={loadSucceeded}
+              outcome={t.paid}
+            />
+          ),
         },
         {
           title: t.paidFailed,
           load: loadFailed,
-          page: <PaymentList rows={failed.enrolCoursesFail} reload={loadFailed} outcome={t.paidFailed} />,
+          page: (
+            <PaymentList
+              rows={failed.enrolCoursesFail}
+              loading={failed.loading}
+              reload={loadFailed}
+              outcome={t.paidFailed}
+            />
+          ),
         },
         {
           title: t.refund_record,
@@ -45,6 +59,7 @@ export function PaymentsScreen() {
           page: (
             <HistoryList
               rows={refunds.studentCancelList}
+              loading={refunds.loading}
               reload={loadRefunds}
               row={(refund, index) => (
                 <HistoryCard
@@ -63,7 +78,7 @@ export function PaymentsScreen() {
   )
 }
 
-type ListProps = { rows: readonly EnrolTransaction[]; reload: () => void; outcome: string }
+type ListProps = { rows: readonly EnrolTransaction[]; loading: boolean; reload: () => void; outcome: string }
 
 const PaymentList = ({ outcome, ...list }: ListProps) => (
   <HistoryList

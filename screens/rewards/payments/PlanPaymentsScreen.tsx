@@ -25,16 +25,21 @@ export function PlanPaymentsScreen() {
   const loadSucceeded = useLoad(getListTransactionHistoryPurchasePlanSuccess, { status: '1' })
   const loadFailed = useLoad(getListTransactionHistoryPurchasePlanFail, { status: '0' })
 
-  const page = (rows: readonly PlanTransaction[]) => (
-    <HistoryList rows={rows} style={styles.list} row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />} />
+  const page = (rows: readonly PlanTransaction[], { loading }: { loading: boolean }) => (
+    <HistoryList
+      rows={rows}
+      loading={loading}
+      style={styles.list}
+      row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />}
+    />
   )
   return (
     <TabbedLists
       title={t.transactionHistory}
       loading={succeeded.loading || failed.loading}
       tabs={[
-        { title: t.paidSucceed, load: loadSucceeded, page: page(succeeded.purchasePlansSuccess) },
-        { title: t.paidFailed, load: loadFailed, page: page(failed.purchasePlansFail) },
+        { title: t.paidSucceed, load: loadSucceeded, page: page(succeeded.purchasePlansSuccess, succeeded) },
+        { title: t.paidFailed, load: loadFailed, page: page(failed.purchasePlansFail, failed) },
       ]}
     >
       <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />

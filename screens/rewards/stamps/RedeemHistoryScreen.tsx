@@ -5,6 +5,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { getFreeClassListHistory, getFreeGiftListHistory } from '@/tasks/money'
+import { awaited } from '../shared/awaited'
 import { useLoad } from '../shared/useLoad'
 import { FreeClassList } from './FreeClassList'
 import { GiftGrid } from './GiftGrid'
@@ -15,7 +16,7 @@ export function RedeemHistoryScreen() {
   const t = useStrings()
   const { type } = useRole()
   const navigation = useNavigation()
-  const { result: classes } = useSlice('getFreeClassListHistory')
+  const { result: classes, loading } = useSlice('getFreeClassListHistory')
   const { result: gifts } = useSlice('getFreeGiftListHistory')
 
   const loadClasses = useLoad(getFreeClassListHistory, { type })
@@ -24,7 +25,7 @@ export function RedeemHistoryScreen() {
   return (
     <RewardTabs
       title={t.redeem_history}
-      classes={{ load: loadClasses, page: <FreeClassList rows={classes} reload={loadClasses} /> }}
+      classes={{ load: loadClasses, page: <FreeClassList rows={awaited(classes, loading)} reload={loadClasses} /> }}
       gifts={{
         load: loadGifts,
         page: (

@@ -14,12 +14,14 @@ import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
+import { awaited } from '../shared/awaited'
 import { useLoad } from '../shared/useLoad'
 import { FreeClassList } from './FreeClassList'
 import { GiftGrid } from './GiftGrid'
 import { RewardTabs } from './RewardTabs'
 
 const spending = [getFreeGiftRedeem.types.SUCCESS, exChangeStamp.types.SUCCESS]
+
 /** How many stamps a student has, until when they count, and what they buy. */
 export function StampsScreen() {
   const t = useStrings()
@@ -53,7 +55,7 @@ export function StampsScreen() {
       loading={loading}
       classes={{
         load: loadStamps,
-        page: <FreeClassList rows={page.detail} reload={loadStamps} numberStamp={stamps} />,
+        page: <FreeClassList rows={awaited(page.detail ?? [], loading)} reload={loadStamps} numberStamp={stamps} />,
       }}
       gifts={{
         load: loadGifts,
