@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
 import { useSelector } from 'react-redux'
 import { baseRequest } from '@/state/baseRequest'
 import { roles } from '@/state/roles'
@@ -15,6 +16,7 @@ import { device } from './platform/device'
 import { links } from './platform/links'
 import { push } from './platform/push'
 import { openPush, receivePush } from './pushMessages'
+import { askBadges } from './startData'
 import { store } from './store'
 import { reactToResults } from './wholeAppResults'
 
@@ -37,7 +39,10 @@ function start() {
     .launching()
     .then(message => openPush(message, false))
     .catch(console.log)
+  // What came meanwhile was never told to the app.
+  const back = AppState.addEventListener('change', appState => appState === 'active' && askBadges())
   const stops = [
+    () => back.remove(),
     watchResults(),
     links.onLink(link => void openLink(link).catch(console.log)),
     push.onOpened(message => openPush(message, true)),

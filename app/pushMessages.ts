@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
+import { proposal, TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG, type RoleCode } from '@/app/constants/codes'
 import { STUDENT_SCREEN } from '@/state/actionTypes'
 import { baseRequest } from '@/state/baseRequest'
@@ -68,8 +68,10 @@ export function openPush(data: PushData | null, fromBackground: boolean) {
   store.dispatch(saveLastScreen({ screen, params, type: role.type }))
 }
 
-const proposal = (content: string | undefined, ...actions: number[]) =>
-  actions.some(action => content?.trim() === `{"action":${action}}`)
+/** Of a proposal or a picture the chat list shows nothing. */
+const wordsOf = ({ is_json, content = '' }: PushData) => (is_json === '1' || is_json === '3' ? '' : content)
+/** The student has opened the payment of a lesson: nothing new stands in the room. */
+const isPaying = ({ is_json, content }: PushData) => is_json === '1' && content?.trim() === proposal.beingPaid
 
 /** A message that arrives while the app is open opens nothing: it brings counts and the chat list up to date. */
 export function receivePush(data: PushData) {
@@ -92,12 +94,12 @@ export function receivePush(data: PushData) {
     ...baseRequest(state, reader.type),
     type: reader.type,
     room_id: data.room_id ?? '',
-    last_content: proposal(data.content, 3, 4) ? '' : (data.content ?? ''),
+    last_content: wordsOf(data),
     unread_chat: data.unread_chat ?? '',
     chat_time: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
   }
   if (reader === student) store.dispatch(updateLastMessageChatStudent(update, reader.type))
-  else if (data.content && !proposal(data.content, 5)) store.dispatch(updateLastMessageChatTeacher(update, reader.type))
+  else if (data.content && !isPaying(data)) store.dispatch(updateLastMessageChatTeacher(update, reader.type))
   askBadges()
 }
 

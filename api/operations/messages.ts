@@ -1,3 +1,4 @@
+import type { RoleCode } from '@/app/constants/codes'
 import { forMembers, json, multipart } from '../endpoint'
 import type {
   BroadcastDetail,
@@ -20,7 +21,9 @@ export const messages = {
   getBoardcastNotificationDetail: forMembers(
     json<BroadcastDetail, BroadcastKey>('api/push/pushes/get_push_notification_detail.json'),
   ),
-  getListChat: forMembers(json<ChatRooms, Partial<LastMessage>>('api/chat/room_chats/get_list.json')),
+  getListChat: forMembers(
+    json<ChatRooms, { type?: RoleCode } & Partial<LastMessage>>('api/chat/room_chats/get_list.json'),
+  ),
   getChatDetail: forMembers(
     json<ChatDetail, ChatParties & { kind?: string; class_lession_id?: string }>(
       'api/chat/room_chats/get_room_chat_detail.json',

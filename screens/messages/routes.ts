@@ -3,28 +3,32 @@ import { forStudent, forTeacher, later } from '@/app/navigation/bind'
 import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
 import { PrivateLessonSignInScreen } from './chat/PrivateLessonSignInScreen'
 import { RoomScreen } from './chat/RoomScreen'
+import { InboxScreen } from './inbox/InboxScreen'
+
+const InboxStudent = forStudent(() => InboxScreen)
 
 /** Those that stand in a tab bar. */
 export const messagesTabs = {
-  ...later('InboxStudent', 'InboxTeacher'),
+  InboxStudent,
+  InboxTeacher: forTeacher(() => InboxScreen),
 }
 
 export const messagesRoutes = {
+  InboxStudent,
   InstanceChatStudent: forStudent<StaticScreenProps<{ params: StudentChat }>>(() => RoomScreen),
   InstanceChatTeacher: forTeacher<StaticScreenProps<{ params: TeacherChat }>>(() => RoomScreen),
   RegisterCourseStudentPrivate: forStudent(() => PrivateLessonSignInScreen),
   ...later(
+    'BoardcastNotificationCreateTeacher',
+    'BoardcastNotificationDetailTeacher',
+    'BoardcastNotificationCreateSuccess',
+    'BoardcastNotificationTeacher',
     'NotifyStudent',
     'NotifyTeacher',
+    'AcceptStudentSuccess',
     'NotifyDetailStudent',
+    'NotifyDetailTeacher',
     'NotificationSettingsStudent',
     'NotificationSettingsTeacher',
-    'InboxStudent',
-    'NotifyDetailTeacher',
-    'AcceptStudentSuccess',
-    'BoardcastNotificationTeacher',
-    'BoardcastNotificationDetailTeacher',
-    'BoardcastNotificationCreateTeacher',
-    'BoardcastNotificationCreateSuccess',
   ),
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { call, put, select } from 'redux-saga/effects'
+import { put, select } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
 import type { MemberRequest } from '@/api/endpoint'
 import type { ChatRoom, ChatRooms, LastMessage } from '@/api/records'
@@ -8,7 +8,7 @@ import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import type { RootState } from '@/state/slices'
-import { operation } from '@/state/tasks'
+import { onEvery } from '@/state/tasks'
 import { patchHeld } from '../rows'
 
 const rooms = { shape: (list: ChatRooms | undefined) => ({ ...list, detail: list?.detail ?? [] }) }
@@ -19,7 +19,7 @@ const updates = {
   student: actionTypes.GET_LIST_CHAT_STUDENT.UPDATE,
   teacher: actionTypes.GET_LIST_CHAT_TEACHER.UPDATE,
 }
-type PushedMessage = MemberRequest & LastMessage
+type PushedMessage = MemberRequest & LastMessage & { type?: RoleCode }
 const updateLastMessage = (type: string) => (request: PushedMessage, _type?: RoleCode) => ({
   type,
   payload: { request },
@@ -38,25 +38,21 @@ const withMessage = (rooms: ChatRoom[], { room_id, last_content, unread_chat: un
     room => ({ ...room, last_content, unread, chat_time }),
   )?.sort((a, b) => writtenAt(b) - writtenAt(a))
 
-/** Serves one role's pushed messages in turn. One from a room that the list lacks makes the list load anew. */
-function lastMessages(
-  { name, type }: Role,
-  getListChat: typeof getListChatStudent,
-  held: (state: RootState) => ChatRooms,
-) {
-  function* serve({ payload: { request } }: ReturnType<typeof updateLastMessageChatStudent>) {
-    const { detail: rooms }: ChatRooms = yield select(held)
-    if (!rooms.length) return
-    const detail = withMessage(rooms, request)
-    if (detail) yield put(getListChat.success({ detail }))
-    else yield call(getListChat.serve, getListChat(request, type))
-  }
-  return operation('queued', { REQUEST: updates[name], STOP: getListChat.types.STOP }, serve)
-}
+/**
+ * A pushed message changes its room's row. One from a room that the list lacks makes the list load anew, and so does one
+ * that comes during a load, whose answer may be older.
+ */
+const pushed = ({ name, type }: Role, getListChat: typeof getListChatStudent, held: (state: RootState) => ChatRooms) =>
+  onEvery(updates[name], function* ({ payload: { request } }: ReturnType<typeof updateLastMessageChatStudent>) {
+    const state: RootState = yield select()
+    const rooms = held(state)
+    const detail = state.getListChat.loading ? undefined : withMessage(rooms.detail, request)
+    yield put(detail ? getListChat.success({ ...rooms, detail }) : getListChat(request, type))
+  })
 
 export const chatRoomTasks = [
   getListChatStudent.task,
   getListChatTeacher.task,
-  lastMessages(roles.student, getListChatStudent, ({ getListChat }) => getListChat.listChatsStudent),
-  lastMessages(roles.teacher, getListChatTeacher, ({ getListChat }) => getListChat.listChatsTeacher),
+  pushed(roles.student, getListChatStudent, ({ getListChat }) => getListChat.listChatsStudent),
+  pushed(roles.teacher, getListChatTeacher, ({ getListChat }) => getListChat.listChatsTeacher),
 ]

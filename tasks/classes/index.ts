@@ -8,6 +8,7 @@ import { courseDetailTasks } from './courseDetail'
 import { enrolmentTasks } from './enrolments'
 import { googleCalendarTasks } from './googleCalendar'
 import { notificationTasks } from './notifications'
+import { readingTasks } from './reading'
 import { rosterTasks } from './rosters'
 import { swapTasks } from './swaps'
 
@@ -39,4 +40,5 @@ export const classTasks = [
   ...chatRoomTasks,
   ...notificationTasks,
   ...badgeTasks,
+  ...readingTasks,
 ]

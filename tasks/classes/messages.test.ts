@@ -87,23 +87,23 @@ describe('a pushed message', () => {
 
   test('moves its room to the top, without a call', async () => {
     const phone = start(() => ({ status: 200, params: rooms }))
-    expect(order(await phone.send(push('b')))).toEqual([])
     await phone.send(getListChatTeacher(base, '2'))
     const state = await phone.send(push('b'))
     expect(order(state)).toEqual(['bHi', 'a', 'c'])
-    expect(state.getListChat.listChatsTeacher).not.toHaveProperty('total')
+    expect(state.getListChat.listChatsTeacher.total).toBe(3)
     expect(phone.calls).toHaveLength(1)
   })
 
-  test('for an unknown room loads the list, to which the messages that came meanwhile are added', async () => {
-    const replies = [rooms, { detail: [{ ...rooms.detail[0], room_chat_id: 'new' }, ...rooms.detail] }]
+  test('loads the list that lacks its room, and again when it comes during a load', async () => {
+    const withNew = { detail: [{ ...rooms.detail[0], room_chat_id: 'new' }, ...rooms.detail] }
+    const replies = [{ detail: [] }, rooms, withNew]
     const phone = start(() => ({ status: 200, params: replies.shift() }))
     await phone.send(getListChatTeacher(base, '2'))
-    expect(order(await phone.send(push('new'), push('c')))).toEqual(['cHi', 'new', 'a', 'b'])
-    expect(phone.calls).toHaveLength(2)
+    expect(order(await phone.send(push('a'), push('new')))).toEqual(['new', 'a', 'b', 'c'])
+    expect(phone.calls).toHaveLength(3)
   })
 
-  test("for an unknown room leaves the list when that can't be loaded", async () => {
+  test("leaves the list when that can't be loaded", async () => {
     const replies: object[] = [
       { status: 200, params: rooms },
       { status: 300, message: 'No' },
@@ -113,6 +113,59 @@ describe('a pushed message', () => {
     const state = await phone.send(push('new'))
     expect(order(state)).toEqual(['a', 'b', 'c'])
     expect(state.getListChat).toMatchObject({ cause: 'No', loading: false })
+  })
+})
+
+describe('what has been read is taken off once, in its list and in the tab bar, while the server', () => {
+  const room = { room_chat_id: '1', course_class_id: '11', student_id: 's', unread: 2 }
+  const inbox = ['1', '2'].map(inbox_id => ({ inbox_id, unread: 1 }))
+  const parties = { course_class_id: '11', student_id: 's', teacher_id: 't' }
+  const open = (inbox_id: string) =>
+    classes.getPushDetail({ ...base, type: '2', inbox_id, push_history_id: inbox_id }, '2')
+
+  /** Notification 2 is a sign-up request. */
+  async function startReader(counts: object[]) {
+    const phone = start(({ path, fields }) => {
+      if (path.includes('get_unread')) return counts.shift() ?? { status: 300 }
+      if (path.includes('get_detail_inbox'))
+        return { status: 200, params: { is_accept_message: fields.inbox_id === '2' } }
+      return { status: 200, params: path.includes('members_pushes') ? inbox : { detail: [room] } }
+    })
+    await phone.send(
+      classes.getBadgeNumberTeacher(base, '2'),
+      getListChatTeacher(base, '2'),
+      classes.getListNotificationTeacher(base, '2'),
+    )
+    const read = async (...actions: { type: string }[]) => {
+      for (const action of actions) await phone.send(action)
+      const { getBadgeNumber, getListChat, getListNotificationTeacher } = phone.getState()
+      const rows = [...getListChat.listChatsTeacher.detail, ...getListNotificationTeacher.notificationsTeacher]
+      return [
+        getBadgeNumber.unread_chat_teacher,
+        getBadgeNumber.unread_notification_teacher,
+        rows.map(({ unread }) => unread).join(''),
+      ]
+    }
+    return read
+  }
+  const held = { status: 200, params: { unread_chat: 1, unread_notification: 5 } }
+
+  test("can't be asked", async () => {
+    const read = await startReader([held])
+    expect(await read(open('1'), open('1'))).toEqual([1, 4, '201'])
+    expect(await read(open('2'))).toEqual([1, 4, '201'])
+    expect(await read(classes.acceptDeclineStudent({ ...answer, inbox_id: '2' }, '2'))).toEqual([1, 3, '200'])
+    expect(await read(classes.getChatDetailTeacher({ ...base, ...parties, type: '2' }, '2'))).toEqual([0, 3, '000'])
+    expect(await read(classes.readAllNotification({ ...base, type: '2', device_type: '1' }, '2'))).toEqual([
+      0,
+      0,
+      '000',
+    ])
+  })
+
+  test('counts otherwise', async () => {
+    const read = await startReader([held, { status: 200, params: { unread_chat: 7, unread_notification: 8 } }])
+    expect(await read(open('1'))).toEqual([7, 8, '201'])
   })
 })
 

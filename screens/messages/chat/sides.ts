@@ -3,7 +3,7 @@ import type { ChatClass } from '@/api/records'
 import { IC_CHECK_GREEN, IC_CHECK_ORANGE } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { getChatDetailStudent, getChatDetailTeacher, getListChatStudent, getListChatTeacher } from '@/tasks/classes'
+import { getChatDetailStudent, getChatDetailTeacher } from '@/tasks/classes'
 
 /** What a room asks, sends and draws on each side. */
 export const sides = {
@@ -12,7 +12,6 @@ export const sides = {
     load: getChatDetailStudent,
     /** What names the room beside its class and people. */
     roomKey: 'kind',
-    loadRooms: getListChatStudent,
     openCourse: ({ course_id }: ChatClass) =>
       NavigationService.navigate(SCREENS.CourseDetailStudent, { params: course_id }),
     text: 'studentText',
@@ -25,7 +24,6 @@ export const sides = {
     ownId: 'teacher_id',
     load: getChatDetailTeacher,
     roomKey: 'class_lession_id',
-    loadRooms: getListChatTeacher,
     openCourse: (params: ChatClass) => NavigationService.navigate(SCREENS.CourseDetailTeacher, { params }),
     text: 'teacherText',
     picture: 'teacherPicture',

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
 import type { ChatDetail, ChatMessage, SessionMember } from '@/api/records'
 import { KIND_STUDY, proposal as contents } from '@/app/constants/chat'
 import { CourseTypeCode } from '@/app/constants/codes'
@@ -8,13 +9,13 @@ import { openEnrolment } from '@/screens/shared/course/enrolment'
 import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
 import type { Slot } from '@/screens/shared/slot'
 import { useInFront } from '@/screens/shared/useInFront'
+import { useBaseRequest } from '@/state/baseRequest'
 import { roles, useRole } from '@/state/roles'
-import { buildChatMessage } from '@/tasks/classes'
+import { buildChatMessage, updateReadStatus } from '@/tasks/classes'
 import { says } from './conversation'
 import { isFor, messageOf } from './pushed'
 import { sides } from './sides'
 import { useConversation } from './useConversation'
-import { useUnread } from './useUnread'
 
 export type Chat = Partial<StudentChat & TeacherChat>
 type Variant = Parameters<typeof buildChatMessage>[0]
@@ -32,6 +33,8 @@ function partnerOf({ first_name, last_name, teacher_type }: Chat, loaded?: ChatD
 export function useRoom(params: Chat, member: SessionMember) {
   const role = useRole()
   const side = sides[role.name]
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
   const [isBeingPaid, setBeingPaid] = useState(false)
 
   const parties = {
@@ -61,7 +64,6 @@ export function useRoom(params: Chat, member: SessionMember) {
     if (isOpen) begin()
   }, [isOpen])
 
-  const markRead = useUnread(parties, loaded)
   const isInFront = useInFront(talk.refresh)
   const receive = useEffectEvent((data: PushData) => {
     if (!isFor({ ...parties, writer: roles[role.other].type }, data)) return
@@ -69,9 +71,12 @@ export function useRoom(params: Chat, member: SessionMember) {
     const isPaying = says(message, contents.beingPaid)
     setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
     if (!isPaying) talk.receive(message)
+    // Whoever comes back to the room loads it again.
+    if (!isInFront) return
     // Each changes which times are still free.
     if (says(message, contents.accepted, contents.withdrawn)) talk.refresh()
-    if (isInFront) markRead()
+    // The server takes the messages as read that it has sent; of those that are pushed it learns here.
+    dispatch(updateReadStatus({ ...base(role.type), ...parties, type: role.type }, role.type))
   })
   useEffect(() => push.onForeground(data => receive(data)), [])
 

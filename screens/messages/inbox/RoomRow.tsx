@@ -1,0 +1,68 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ChatRoom } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useRole } from '@/state/roles'
+import { CoursePicture } from '@/ui/CoursePicture'
+import { Icon } from '@/ui/Icon'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+
+const looks = {
+  student: { chat: SCREENS.InstanceChatStudent, unread: COLORS.YELLOW_SEARCH },
+  teacher: { chat: SCREENS.InstanceChatTeacher, unread: COLORS.BLUE },
+} as const
+
+/** A class's chat: what it is about, the last message, and how many are unread. */
+export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
+  const { name, isStudent } = useRole()
+  const { chat, unread } = looks[name]
+  const navigation = useNavigation()
+  return (
+    <KVTouchable
+      {...testIdProps('room')}
+      style={styles.row}
+      onPress={() => navigation.navigate(chat, { params: room })}
+    >
+      <CoursePicture images={room.image} resizeMode="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <KVText size="medium" numberOfLines={isStudent ? 2 : 3} style={isStudent ? styles.chip : styles.title}>
+            {room.course_title}
+          </KVText>
+          <View style={styles.unread}>
+            <KVText size="medium-large" style={{ color: unread }}>
+              {room.unread}
+            </KVText>
+            <Icon name="forward" size={20} color={unread} />
+          </View>
+        </View>
+        <KVText size="normal" style={styles.message}>
+          {room.last_content}
+        </KVText>
+      </View>
+    </KVTouchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', backgroundColor: COLORS.WHITE },
+  picture: { width: '40%', backgroundColor: COLORS.GREY },
+  texts: { flex: 1, gap: 8, padding: 10 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1, color: COLORS.GREY_COLOR_PROFILE },
+  chip: {
+    flexShrink: 1,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: COLORS.WHITE,
+    backgroundColor: COLORS.YELLOW_SEARCH,
+  },
+  unread: { flexDirection: 'row', alignItems: 'center' },
+  message: { color: COLORS.GREY_DANK },
+})
