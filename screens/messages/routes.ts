@@ -4,6 +4,10 @@ import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
 import { PrivateLessonSignInScreen } from './chat/PrivateLessonSignInScreen'
 import { RoomScreen } from './chat/RoomScreen'
 import { InboxScreen } from './inbox/InboxScreen'
+import { NotificationsScreen } from './notifications/NotificationsScreen'
+import { StudentAcceptedScreen } from './notifications/StudentAcceptedScreen'
+import { StudentNotificationScreen } from './notifications/StudentNotificationScreen'
+import { TeacherNotificationScreen } from './notifications/TeacherNotificationScreen'
 
 const InboxStudent = forStudent(() => InboxScreen)
 
@@ -18,16 +22,16 @@ export const messagesRoutes = {
   InstanceChatStudent: forStudent<StaticScreenProps<{ params: StudentChat }>>(() => RoomScreen),
   InstanceChatTeacher: forTeacher<StaticScreenProps<{ params: TeacherChat }>>(() => RoomScreen),
   RegisterCourseStudentPrivate: forStudent(() => PrivateLessonSignInScreen),
+  NotifyStudent: forStudent(() => NotificationsScreen),
+  NotifyTeacher: forTeacher(() => NotificationsScreen),
+  NotifyDetailStudent: forStudent(() => StudentNotificationScreen),
+  NotifyDetailTeacher: forTeacher(() => TeacherNotificationScreen),
+  AcceptStudentSuccess: forTeacher(() => StudentAcceptedScreen),
   ...later(
     'BoardcastNotificationCreateTeacher',
     'BoardcastNotificationDetailTeacher',
     'BoardcastNotificationCreateSuccess',
     'BoardcastNotificationTeacher',
-    'NotifyStudent',
-    'NotifyTeacher',
-    'AcceptStudentSuccess',
-    'NotifyDetailStudent',
-    'NotifyDetailTeacher',
     'NotificationSettingsStudent',
     'NotificationSettingsTeacher',
   ),

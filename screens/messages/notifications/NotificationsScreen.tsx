@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
+import { ENG } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { device } from '@/app/platform/device'
+import { showDialog } from '@/app/platform/dialog'
+import { push } from '@/app/platform/push'
+import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getListNotificationStudent, getListNotificationTeacher, readAllNotification } from '@/tasks/classes'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { useFreshList } from '../shared/useFreshList'
+import { StudentNotificationRow } from './StudentNotificationRow'
+import { TeacherNotificationRow } from './TeacherNotificationRow'
+
+const sides = {
+  student: { load: getListNotificationStudent, Row: StudentNotificationRow, detail: SCREENS.NotifyDetailStudent },
+  teacher: { load: getListNotificationTeacher, Row: TeacherNotificationRow, detail: SCREENS.NotifyDetailTeacher },
+} as const
+
+/** What the marketplace has told the member. */
+export function NotificationsScreen() {
+  const t = useStrings()
+  const lang = useLanguage()
+  const { name, type, accent, isStudent } = useRole()
+  const { load, Row, detail } = sides[name]
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { notificationsStudent } = useSlice('getListNotificationStudent')
+  const { notificationsTeacher } = useSlice('getListNotificationTeacher')
+  const notifications = isStudent ? notificationsStudent : notificationsTeacher
+  const { loading: marking } = useSlice('readAllNotification')
+  const { loading, reload, follow } = useFreshList(load)
+
+  const arrive = useEffectEvent(follow)
+  useEffect(
+    () =>
+      push.onForeground(data => {
+        if (data.is_type_notification === TYPE_NOTIFICATION_PUSH && data.type === type) arrive()
+      }),
+    [type],
+  )
+
+  const sendReadAll = useRequest(readAllNotification, { failure: showAlert })
+  const readAll = () =>
+    showDialog(t.confirm_mark_all_as_read, '', [
+      { text: t.cancel },
+      { text: t.ok, onPress: () => sendReadAll({ ...base(type), device_type: device.typeCode, type }, type) },
+    ])
+  const hasUnread = notifications.some(({ unread }) => unread === 1)
+
+  return (
+    <ScreenFrame
+      title={t.notification}
+      header={{ flexCenter: 0.5, flexRight: 0.4 }}
+      right={
+        <KVTouchable {...testIdProps('btnReadAll')} disabled={!hasUnread} hitSlop={10} onPress={readAll}>
+          <KVText size={lang === ENG ? 'small' : 'medium'} style={{ color: hasUnread ? accent : COLORS.GREY_DANK }}>
+            {t.mark_all_as_read}
+          </KVText>
+        </KVTouchable>
+      }
+      loading={marking || (loading && !notifications.length)}
+    >
+      {!isStudent && <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />}
+      <RefreshingList
+        testID="listNotifications"
+        data={notifications}
+        row={notification => (
+          <Row notification={notification} onPress={() => navigation.navigate(detail, { params: notification })} />
+        )}
+        reload={reload}
+        style={notifications.length > 0 && styles.list}
+      />
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', width: '100%', height: '100%' },
+  list: { backgroundColor: 'transparent' },
+})

@@ -1,0 +1,62 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { Image, StyleSheet } from 'react-native'
+import type { InboxKey } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useInFront } from '@/screens/shared/useInFront'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { getPushDetail } from '@/tasks/classes'
+import { CourseOfNotification } from './CourseOfNotification'
+import { kindOf } from './kinds'
+import { MessageCard } from './MessageCard'
+import { SignUpButtons } from './SignUpButtons'
+
+/** The list gives the notification's own time, a push message that of its opening. */
+type Params = InboxKey & { date?: string; time?: string }
+
+/** One notification in full. A student's wish to join a class is answered here. */
+export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params: Params }>) {
+  const { inbox_id, push_history_id, date = '', time = '' } = route.params.params
+  const t = useStrings()
+  const { type } = useRole()
+  const { idTeacher } = useSlice('auth')
+  const { loading: answering } = useSlice('acceptDeclineStudent')
+  const navigation = useNavigation()
+  const { answer, loading, refresh } = useOwnAnswer(getPushDetail, { type, inbox_id, push_history_id })
+  // The class may have been cancelled, or the student answered on another phone.
+  useInFront(refresh)
+
+  const isAboutCourse = !!answer && !!kindOf(answer).isAboutCourse
+  const openCourse = () => {
+    const { course_id = '', course_class_id = '' } = answer ?? {}
+    const params = { course_title: '', ...answer, course_id, course_class_id, fromPushNotification: true }
+    navigation.navigate(SCREENS.CourseDetailTeacher, { params })
+  }
+  return (
+    <ScreenFrame title={t.notification} loading={loading || answering} scroll style={styles.page}>
+      {answer && (
+        <>
+          <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />
+          {isAboutCourse && <CourseOfNotification notification={answer} />}
+          <MessageCard
+            notification={answer}
+            moment={`${date} ${time}`}
+            onPress={isAboutCourse && answer.teacher_id === idTeacher ? openCourse : undefined}
+          />
+          {isAboutCourse && answer.is_accept_message && <SignUpButtons request={answer} />}
+        </>
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.GREY },
+  backdrop: { position: 'absolute', width: '100%', height: '100%' },
+})
