@@ -8,6 +8,7 @@ import { NotificationsScreen } from './notifications/NotificationsScreen'
 import { StudentAcceptedScreen } from './notifications/StudentAcceptedScreen'
 import { StudentNotificationScreen } from './notifications/StudentNotificationScreen'
 import { TeacherNotificationScreen } from './notifications/TeacherNotificationScreen'
+import { PushSettingsScreen } from './settings/PushSettingsScreen'
 
 const InboxStudent = forStudent(() => InboxScreen)
 
@@ -27,12 +28,12 @@ export const messagesRoutes = {
   NotifyDetailStudent: forStudent(() => StudentNotificationScreen),
   NotifyDetailTeacher: forTeacher(() => TeacherNotificationScreen),
   AcceptStudentSuccess: forTeacher(() => StudentAcceptedScreen),
+  NotificationSettingsStudent: forStudent(() => PushSettingsScreen),
+  NotificationSettingsTeacher: forTeacher(() => PushSettingsScreen),
   ...later(
     'BoardcastNotificationCreateTeacher',
     'BoardcastNotificationDetailTeacher',
     'BoardcastNotificationCreateSuccess',
     'BoardcastNotificationTeacher',
-    'NotificationSettingsStudent',
-    'NotificationSettingsTeacher',
   ),
 }
