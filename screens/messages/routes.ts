@@ -1,9 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { forStudent, forTeacher, later } from '@/app/navigation/bind'
+import { forStudent, forTeacher } from '@/app/navigation/bind'
 import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
 import { PrivateLessonSignInScreen } from './chat/PrivateLessonSignInScreen'
 import { RoomScreen } from './chat/RoomScreen'
 import { InboxScreen } from './inbox/InboxScreen'
+import { NewNoticeScreen } from './notices/NewNoticeScreen'
+import { NoticeScreen } from './notices/NoticeScreen'
+import { NoticeSentScreen } from './notices/NoticeSentScreen'
+import { NoticesScreen } from './notices/NoticesScreen'
 import { NotificationsScreen } from './notifications/NotificationsScreen'
 import { StudentAcceptedScreen } from './notifications/StudentAcceptedScreen'
 import { StudentNotificationScreen } from './notifications/StudentNotificationScreen'
@@ -30,10 +34,8 @@ export const messagesRoutes = {
   AcceptStudentSuccess: forTeacher(() => StudentAcceptedScreen),
   NotificationSettingsStudent: forStudent(() => PushSettingsScreen),
   NotificationSettingsTeacher: forTeacher(() => PushSettingsScreen),
-  ...later(
-    'BoardcastNotificationCreateTeacher',
-    'BoardcastNotificationDetailTeacher',
-    'BoardcastNotificationCreateSuccess',
-    'BoardcastNotificationTeacher',
-  ),
+  BoardcastNotificationTeacher: forTeacher(() => NoticesScreen),
+  BoardcastNotificationDetailTeacher: forTeacher(() => NoticeScreen),
+  BoardcastNotificationCreateTeacher: forTeacher(() => NewNoticeScreen),
+  BoardcastNotificationCreateSuccess: forTeacher(() => NoticeSentScreen),
 }

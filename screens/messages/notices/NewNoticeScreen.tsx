@@ -1,0 +1,67 @@
+import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { BroadcastCourse } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { FormRows } from '@/screens/shared/FormRows'
+import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
+import { useBaseRequest } from '@/state/baseRequest'
+import { missing, useForm } from '@/state/form'
+import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { getBoardcastNotificationCreate } from '@/tasks/classes'
+import { KVButton } from '@/ui/KVButton'
+import { testIdProps } from '@/ui/testIdProps'
+import { TargetCourses } from './TargetCourses'
+
+const untouched = { notify_title: '', notify_content: '' }
+
+/** A tutor writes to the students of some courses. */
+export function NewNoticeScreen({ route }: StaticScreenProps<{ params: { item: BroadcastCourse[] } }>) {
+  const { item: courses = [] } = route.params.params
+  const t = useStrings()
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const navigation = useNavigation()
+  const { loading } = useSlice('getBoardcastNotificationCreate')
+  const [chosen, setChosen] = useState<string[]>([])
+
+  const send = useRequest(getBoardcastNotificationCreate, {
+    success: () => navigation.replace(SCREENS.BoardcastNotificationCreateSuccess),
+    failure: showAlert,
+  })
+  const form = useForm(untouched, {
+    rules: values =>
+      missing(values, { notify_title: t.please_input_notify_title, notify_content: t.please_input_notify_content }),
+    onSubmit: ({ notify_title: title, notify_content: description }) =>
+      send({ ...base(type), type, course_id: chosen, title, description }, type),
+  })
+  return (
+    <ScreenFrame title={t.boardcast_notification} loading={loading} scroll contentStyle={styles.page}>
+      <FormRows
+        form={form}
+        rows={[
+          { name: 'notify_title', label: t.notify_title, testID: 'txtTitle' },
+          { name: 'notify_content', label: t.notify_content, lines: 4, testID: 'txtContent' },
+        ]}
+      />
+      {courses.length > 0 && <TargetCourses courses={courses} chosen={chosen} onChange={setChosen} />}
+      {chosen.length > 0 && (
+        <KVButton
+          {...testIdProps('btnNext')}
+          text={t.next}
+          height={45}
+          customColorButton={COLORS.BLUE}
+          onPress={form.submit}
+        />
+      )}
+    </ScreenFrame>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 20, padding: 20 } })

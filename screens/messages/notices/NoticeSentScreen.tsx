@@ -1,0 +1,24 @@
+import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { useRole } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
+
+/** Both ways on lead to the notices, where the new one stands first. */
+export function NoticeSentScreen() {
+  const t = useStrings()
+  const { type } = useRole()
+  const goOn = () => resetTask(SCREENS.BoardcastNotificationTeacher, type)
+  return (
+    <OutcomePage
+      picture={CREATE_SUCCESS_TEACHER_BLUE}
+      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
+      texts={[t.create_notify]}
+      onClose={goOn}
+      close={{ picture: CLOSE_GREEN }}
+      button={{ text: t.notify_record, onPress: goOn }}
+    />
+  )
+}
