@@ -44,20 +44,23 @@ export function Splash() {
     loadStartData[store.getState().auth.currentSession === TEACHER_SCREEN ? 'teacher' : 'student']()
   }
 
-  /** The push token, or the phone's own id where permission is refused or push messages don't work. */
-  const storeToken = async (allowed: boolean) => {
-    const token = allowed && (await push.token().catch(console.log))
-    dispatch(getTokenFirebase(token || (await device.uniqueId())))
-  }
   const firstRun = async () => {
     let allowed = false
+    let waits = true
+    /** The push token, or the phone's own id where permission is refused or push messages don't work. */
+    const storeToken = async () => {
+      const token = allowed && (await push.token().catch(console.log))
+      // One that nobody waits for any more may still come, or is asked for again at the next start.
+      if (token || waits) dispatch(getTokenFirebase(token || (await device.uniqueId())))
+    }
     try {
       allowed = await push.askPermission()
       dispatch(clickFirstRunApp())
     } catch (failure) {
       console.log(failure)
     }
-    await Promise.race([storeToken(allowed).catch(console.log), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+    await Promise.race([storeToken().catch(console.log), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+    waits = false
     goOn()
   }
 
