@@ -35,8 +35,18 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
     ({ before, now }) => badgeCounts.some(count => before.getBadgeNumber[count] !== now.getBadgeNumber[count]),
     setBadge,
   ],
-  [({ before, now }) => before.auth.idStudent !== now.auth.idStudent, askHomePage],
-  [({ before, now }) => before.auth.currentSession !== now.auth.currentSession, askBadges],
+  [
+    ({ before, now }) => before.auth.idStudent !== now.auth.idStudent,
+    () => {
+      askHomePage()
+      askBadges()
+    },
+  ],
+  [
+    ({ before, now }) =>
+      before.auth.idTeacher !== now.auth.idTeacher || before.auth.currentSession !== now.auth.currentSession,
+    askBadges,
+  ],
   [({ action }) => action.type === UPDATE_PAYMENT_STATUS.FAILURE, paymentReported(false)],
   [({ action }) => action.type === UPDATE_PAYMENT_STATUS.SUCCESS, paymentReported(true)],
 ]

@@ -7,8 +7,16 @@ type Fixtures = {
   market: Control
   /** The app as a phone shows it that has it from an earlier day: past the splash, with nobody signed in. */
   app: Page
+  /** A second such phone on the same marketplace. */
+  other: Page
 }
 type Server = { control: Control; address: string }
+
+async function reachHome(page: Page) {
+  await page.goto('/')
+  await page.getByTestId('btnBack').click() // the home page greets strangers with the sign-in
+  await expect(page.getByTestId('HomeStudent')).toBeVisible()
+}
 
 export const test = base.extend<Fixtures, { server: Server }>({
   server: [
@@ -26,10 +34,16 @@ export const test = base.extend<Fixtures, { server: Server }>({
   },
   app: async ({ market, page }, use) => {
     expect(market.world).toBeDefined()
-    await page.goto('/')
-    await page.getByTestId('btnBack').click() // the home page greets strangers with the sign-in
-    await expect(page.getByTestId('HomeStudent')).toBeVisible()
+    await reachHome(page)
     await use(page)
+  },
+  other: async ({ app, browser, baseURL, contextOptions }, use) => {
+    expect(app).toBeDefined()
+    const context = await browser.newContext({ ...contextOptions, baseURL })
+    const page = await context.newPage()
+    await reachHome(page)
+    await use(page)
+    await context.close()
   },
 })
 export { expect }

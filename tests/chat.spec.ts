@@ -19,17 +19,12 @@ async function enter(phone: Page, market: Control, who: typeof student, course_c
 
 /** The student's phone is the test's own; the tutor's stands beside it. */
 const test = base.extend<{ room: (classId: string) => Promise<{ alex: Page; karen: Page }> }>({
-  room: async ({ app: alex, browser, baseURL, market, contextOptions }, use) => {
-    const second = await browser.newContext({ ...contextOptions, baseURL })
+  room: async ({ app: alex, other: karen, market }, use) => {
     await use(async classId => {
       await enter(alex, market, student, classId)
-      const karen = await second.newPage()
-      await karen.goto('/')
-      await control(karen, 'btnBack').click()
       await enter(karen, market, tutor, classId)
       return { alex, karen }
     })
-    await second.close()
   },
 })
 

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+import { control, signIn, signInKaren, text } from './steps'
+
+const room = (phone: Page) => control(phone, 'room').filter({ hasText: 'DSE Maths' }).first()
+const unreadChats = (phone: Page, side: string) => phone.getByTestId(`badge-unread_chat_${side}`)
+async function write(phone: Page, words: string) {
+  await control(phone, 'txtMessage').fill(words)
+  await control(phone, 'btnSend').click()
+}
+
+test('a stranger signs in once on the way to the inbox; rows and tab bars of both phones follow what is written and read', async ({
+  app: alex,
+  other: karen,
+  market,
+}) => {
+  await alex.getByTestId('InboxStudent').click()
+  await signIn(alex, 'alex@kelvora.example')
+  await expect(room(alex)).toContainText(/^DSE Maths: exam sprint1今日/)
+  await expect(unreadChats(alex, 'student')).toHaveText('1')
+
+  await signInKaren(karen)
+  await control(karen, 'InboxTeacher').click()
+  await expect(unreadChats(karen, 'teacher')).toHaveText('1')
+  await room(karen).click()
+  await write(karen, 'Bring a ruler')
+  await expect(room(alex)).toHaveText('DSE Maths: exam sprint2Bring a ruler')
+  await expect(unreadChats(alex, 'student')).toHaveText('2')
+
+  // Nothing that is slow keeps a message unread that has been seen.
+  await room(alex).click()
+  await expect(text(alex, 'Bring a ruler')).toBeVisible()
+  const listed = market.hold('getListChat')
+  const counted = market.hold('getBadgeNumber')
+  await write(karen, 'And a pen')
+  await expect(text(alex, 'And a pen')).toBeVisible()
+  const sent = market.hold('sendChat')
+  await write(alex, 'Yes')
+  await control(alex, 'btnBack').click()
+  await expect(room(alex)).toHaveText('DSE Maths: exam sprint0And a pen')
+  await expect(unreadChats(alex, 'student')).toBeHidden()
+  listed()
+  counted()
+  sent()
+  await expect(room(alex)).toHaveText('DSE Maths: exam sprint0Yes')
+
+  await alex.getByTestId('CourseStudent').click()
+  await write(karen, 'Good')
+  await expect(unreadChats(alex, 'student')).toHaveText('1')
+  await alex.getByTestId('InboxStudent').click()
+  await expect(room(alex)).toHaveText('DSE Maths: exam sprint1Good')
+})
