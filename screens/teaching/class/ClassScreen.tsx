@@ -43,7 +43,13 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
     </KVTouchable>
   )
   return (
-    <ScreenFrame title={opened.course_title} right={edit} loading={page.loading || loading} scroll reload={page.reload}>
+    <ScreenFrame
+      title={opened.course_title || detail?.Course.course_title || ''}
+      right={edit}
+      loading={page.loading || loading}
+      scroll
+      reload={page.reload}
+    >
       {detail && (
         <>
           <ClassHead detail={detail} onCancel={mayCancel ? cancel : undefined} onRepost={() => relist(false)} />

@@ -13,7 +13,7 @@ type Props = { opened: OpenedClass; detail: TeacherClassDetail }
 
 /** Who has a place in the class. */
 export function ClassStudents({ opened, detail: { Course: course, CourseClass: classes, student: students } }: Props) {
-  const { course_type_id, image } = course
+  const { course_type_id, course_title, image } = course
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
 
@@ -23,6 +23,7 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
     const { code, district, class_lession } = classes.find(({ id }) => id === student.course_class_id) ?? classes[0]
     const params: TeacherChat = {
       ...opened,
+      course_title,
       image,
       code,
       district,

@@ -6,6 +6,7 @@ import type { RosterLesson } from '@/screens/shared/lessonSwap'
 export type OpenedClass = {
   course_id: string
   course_class_id: string
+  /** A notification may not know it. */
   course_title: string
   course_type_id?: CourseType
   status?: string
