@@ -4,6 +4,7 @@ import { Image, StyleSheet } from 'react-native'
 import { IC_PAYME } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
 import { openWallet } from '@/screens/shared/payment/openWallet'
@@ -43,10 +44,11 @@ export function WalletWaitScreen({ route }: Props) {
   })
   useEffect(() => begin(), [])
 
-  const close = () => {
+  const leave = (go: () => void) => {
     releaseLesson()
-    navigation.navigate(role.tabBar)
+    go()
   }
+  useBackPress(() => leave(navigation.goBack))
   return (
     <OutcomePage
       title={t.transactions_in_progress}
@@ -57,7 +59,7 @@ export function WalletWaitScreen({ route }: Props) {
         </>
       }
       texts={[]}
-      onClose={close}
+      onClose={() => leave(() => navigation.navigate(role.tabBar))}
     />
   )
 }
