@@ -45,7 +45,7 @@ export function TutorSection({ course, onMessage, disabled }: Props) {
           </KVTouchable>
         )}
         <View style={styles.portrait}>
-          <Portrait path={resume?.resume_image_path || course.avatar} size={140} />
+          <Portrait path={resume?.resume_image_path || course.avatar} size={110} />
         </View>
       </ImageBackground>
       {!isOfSchool && (
@@ -61,7 +61,7 @@ export function TutorSection({ course, onMessage, disabled }: Props) {
 const styles = StyleSheet.create({
   section: { paddingTop: 15 },
   banner: { width: WINDOW_WIDTH, height: 200 },
-  names: { width: '55%', padding: 15, gap: 4 },
+  names: { paddingVertical: 12, paddingHorizontal: 15, gap: 4 },
   white: { color: COLORS.WHITE },
   bold: { fontWeight: '700' },
   message: {
