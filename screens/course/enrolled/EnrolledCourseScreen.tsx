@@ -3,7 +3,6 @@ import { TYPE_STUDENT } from '@/app/constants/codes'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { CourseCard } from '@/screens/shared/course/CourseCard'
 import { CourseFrame } from '@/screens/shared/course/CourseFrame'
@@ -11,6 +10,7 @@ import { DetailSection } from '@/screens/shared/course/DetailSection'
 import { LocationSection } from '@/screens/shared/course/LocationSection'
 import { takesStudents } from '@/screens/shared/course/signUp'
 import { TutorSection } from '@/screens/shared/course/TutorSection'
+import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { showAlert, showAlertWithCancel } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
@@ -37,11 +37,11 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const t = useStrings()
   const base = useBaseRequest()
   const navigation = useNavigation()
-  const isShown = useIsShown()
   const key = { course_id: id, course_class_id: classId }
-  const { answer: course, loading, reload } = useOwnAnswer(getEnrolCourseDetail, key)
-  // Asked anew whenever the student comes back here, perhaps from writing one.
-  const { answer: reviews, loading: readsReviews } = useOwnAnswer(getCourseCommentReviews, isShown ? key : undefined)
+  const { answer: course, loading, reload, refresh } = useOwnAnswer(getEnrolCourseDetail, key)
+  // Both are asked for anew when the student comes back here, perhaps from moving a lesson or writing a review.
+  const isInFront = useInFront(refresh)
+  const { answer: reviews, loading: readsReviews } = useOwnAnswer(getCourseCommentReviews, isInFront ? key : undefined)
   const { card, lesson, venue, book } = useCourseActions(course)
   const cancel = useRequest(studentCancelClass, { success: reload, failure: showAlert })
 
