@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import type { ChatRoom } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { SCREENS } from '@/app/navigation/routeNames'
 import { useRole } from '@/state/roles'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { Icon } from '@/ui/Icon'
@@ -11,15 +10,12 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 
-const looks = {
-  student: { chat: SCREENS.InstanceChatStudent, unread: COLORS.YELLOW_SEARCH },
-  teacher: { chat: SCREENS.InstanceChatTeacher, unread: COLORS.BLUE },
-} as const
+const colours = { student: COLORS.YELLOW_SEARCH, teacher: COLORS.BLUE }
 
 /** A class's chat: what it is about, the last message, and how many are unread. */
 export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
-  const { name, isStudent } = useRole()
-  const { chat, unread } = looks[name]
+  const { name, isStudent, chat } = useRole()
+  const unread = colours[name]
   const navigation = useNavigation()
   return (
     <KVTouchable

@@ -5,8 +5,6 @@ import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { showDialog } from '@/app/platform/dialog'
 import { push } from '@/app/platform/push'
@@ -22,27 +20,21 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { useFreshList } from '../shared/useFreshList'
-import { StudentNotificationRow } from './StudentNotificationRow'
-import { TeacherNotificationRow } from './TeacherNotificationRow'
+import { NotificationRow } from './NotificationRow'
 
-const sides = {
-  student: { load: getListNotificationStudent, Row: StudentNotificationRow, detail: SCREENS.NotifyDetailStudent },
-  teacher: { load: getListNotificationTeacher, Row: TeacherNotificationRow, detail: SCREENS.NotifyDetailTeacher },
-} as const
+const loads = { student: getListNotificationStudent, teacher: getListNotificationTeacher }
 
 /** What the marketplace has told the member. */
 export function NotificationsScreen() {
   const t = useStrings()
   const lang = useLanguage()
   const { name, type, accent, isStudent } = useRole()
-  const { load, Row, detail } = sides[name]
   const base = useBaseRequest()
-  const navigation = useNavigation()
   const { notificationsStudent } = useSlice('getListNotificationStudent')
   const { notificationsTeacher } = useSlice('getListNotificationTeacher')
   const notifications = isStudent ? notificationsStudent : notificationsTeacher
   const { loading: marking } = useSlice('readAllNotification')
-  const { loading, reload, follow } = useFreshList(load)
+  const { loading, reload, follow } = useFreshList(loads[name])
 
   const arrive = useEffectEvent(follow)
   useEffect(
@@ -78,9 +70,7 @@ export function NotificationsScreen() {
       <RefreshingList
         testID="listNotifications"
         data={notifications}
-        row={notification => (
-          <Row notification={notification} onPress={() => navigation.navigate(detail, { params: notification })} />
-        )}
+        row={notification => <NotificationRow notification={notification} />}
         reload={reload}
         style={notifications.length > 0 && styles.list}
       />
