@@ -6,6 +6,8 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
     market.world.enrolments.filter(({ studentId, status }) => studentId === '201' && status === '7').length
   const before = finished()
   await control(app, 'CourseStudent').click()
+  await control(app, 'btnBack').click()
+  await control(app, 'CourseStudent').click()
   await signIn(app, 'alex@kelvora.example')
   const history = control(app, 'btnCourseComplete')
   await expect(history).toHaveText(`Class Enrolment History (${before})`)

@@ -6,7 +6,8 @@ export function useIsShown() {
   const navigation = use(NavigationContext)
   const subscribe = useCallback(
     (onChange: () => void) => {
-      const stops = (['focus', 'blur'] as const).map(event => navigation?.addListener(event, onChange))
+      // A tab that is left in the same moment as its tab bar hears of no blur, only of the new state.
+      const stops = (['focus', 'blur', 'state'] as const).map(event => navigation?.addListener(event, onChange))
       return () => stops.forEach(stop => stop?.())
     },
     [navigation],
