@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { Sheet } from '@/app/platform/Sheet'
 import { useRole } from '@/state/roles'
 import { FieldError } from '@/ui/FieldError'
@@ -25,6 +26,8 @@ export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit
   const { refusal, staysRefused }: Purpose = purposes[purpose]
   const [refused, setRefused] = useState(false)
   const submitted = useRef<string>(undefined)
+  // A link or a message may open another page meanwhile.
+  const isShown = useIsShown()
 
   const cancel = () => {
     if (!staysRefused) setRefused(false)
@@ -44,7 +47,7 @@ export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit
   }
   return (
     // Closes only by its buttons, so that a touch beside it doesn't lose the text.
-    <Sheet card visible={visible} onClose={() => {}} onHidden={act}>
+    <Sheet card visible={visible && isShown} onClose={() => {}} onHidden={act}>
       <Question {...purposes[purpose]} initial={initial} refused={refused} onCancel={cancel} onSubmit={submit} />
     </Sheet>
   )

@@ -21,7 +21,7 @@ type Props = {
   tabs: readonly (Tab & { load: () => void; page: (reload: () => void) => ReactNode })[]
   /** The tab that is loaded when the tab bar leads back here; by itself the one shown. */
   loadedOnReturn?: number
-  /** The types of actions, here or on a class's page, that move classes to another tab. */
+  /** The types of actions, here or on screens above, that change what the tabs hold. */
   changedBy: readonly string[]
   params?: { initTabIndex?: number } | null
   /** The button to the classes that are over. */

@@ -13,6 +13,7 @@ import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
+import { updateCourseDetails } from '@/tasks/accounts'
 import {
   getListCourseClassWith3Status,
   getListCourseClassWithStatusAll,
@@ -20,7 +21,7 @@ import {
   getTeacherCancelNumberLate,
   teacherCancelClass,
 } from '@/tasks/classes'
-import { checkExistPaymentMethod, getListResumes, getStatusPurchasePlanDetail } from '@/tasks/money'
+import { checkExistPaymentMethod, createCourse, getListResumes, getStatusPurchasePlanDetail } from '@/tasks/money'
 import { ClassTabs } from './ClassTabs'
 import { PurchasedPlans } from './PurchasedPlans'
 import { TeacherClassList } from './TeacherClassList'
@@ -29,7 +30,7 @@ import { TutorRating } from './TutorRating'
 type Opening = { params?: { initTabIndex?: number } | null } | undefined
 const { COURSE_STATUS_FINISH: FINISHED, COURSE_STATUS_CANCEL: CANCELLED } = CourseClassStatus
 const returnHere = { screen: SCREENS.CourseTeacher }
-const changedBy = [teacherCancelClass.types.SUCCESS]
+const changedBy = [teacherCancelClass, createCourse, updateCourseDetails].map(({ types }) => types.SUCCESS)
 const told = { failure: showAlert }
 
 export const TeacherClassesScreen = ({ route }: StaticScreenProps<Opening>) =>

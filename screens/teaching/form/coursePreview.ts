@@ -64,6 +64,7 @@ export function coursePreview(
     price_per_lession: form.price,
     number_student_registration: 0,
     isReView: true,
+    is_faviour: false,
     gift_stamp: figures?.stamps ?? 0,
     teacher_review: figures?.locations?.teacher_review,
     district_name: venues.length > 1 ? strings.multiple_location : venues[0]?.district_name,

@@ -5,17 +5,17 @@ import { COLORS } from '@/app/constants/colors'
 import { IC_CLOSE_SWITCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { Sheet } from '@/app/platform/Sheet'
-import { useSlice } from '@/state/useSlice'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { PageDots } from '@/ui/PageDots'
 import { Pager } from '@/ui/Pager'
 import { testIdProps } from '@/ui/testIdProps'
 import { IntroSlide } from './IntroSlide'
 
+type Props = { visible: boolean; slides: IntroductionSlide[]; onClose: () => void }
+
 /** What the marketplace offers tutors, slide by slide. The first one plays a video. */
-export function IntroSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+export function IntroSheet({ visible, slides, onClose }: Props) {
   const t = useStrings()
-  const { flowIntroduceTeacherHome: slides } = useSlice('getFlowIntroduceTeacherHomes')
   return (
     <Sheet whole visible={visible} onClose={onClose}>
       <Slides key={slides.length} slides={slides} />

@@ -7,6 +7,7 @@ import { BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { ABOVE_HOME_ICON, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useBadges } from '@/screens/shared/useBadges'
@@ -43,7 +44,9 @@ export function TeacherHomePage({ title, heading, button }: Props) {
   const badges = useBadges()
   const isMember = !!useSlice('auth')[name]
   const { imageTeacherHomePage: pictures } = useSlice('getTeacherHomePageImage')
+  const { flowIntroduceTeacherHome: slides, loading } = useSlice('getFlowIntroduceTeacherHomes')
   const [isReading, setReading] = useState(false)
+  const isShown = useIsShown()
   const askSlides = useRequest(getFlowIntroduceTeacherHomes, { failure: showAlert })
 
   const load = useEffectEvent(() => {
@@ -57,9 +60,11 @@ export function TeacherHomePage({ title, heading, button }: Props) {
     setReading(true)
     askSlides(base(), type)
   }
+  // Slides that the phone has are shown at once, and drawn anew when the server's have come.
+  const isWaiting = isReading && loading && !slides.length
   const picture = pictures[0]?.path
   return (
-    <ScreenFrame title={title} back={false} shadow={false}>
+    <ScreenFrame title={title} back={false} shadow={false} loading={isWaiting}>
       <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="cover" style={styles.page}>
         <KVScrollView style={styles.clear} contentContainerStyle={styles.content}>
           {heading}
@@ -86,7 +91,7 @@ export function TeacherHomePage({ title, heading, button }: Props) {
           </View>
         </KVScrollView>
       </ImageBackground>
-      <IntroSheet visible={isReading} onClose={() => setReading(false)} />
+      <IntroSheet visible={isReading && isShown && !isWaiting} slides={slides} onClose={() => setReading(false)} />
     </ScreenFrame>
   )
 }
