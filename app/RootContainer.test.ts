@@ -6,7 +6,7 @@ import { setLanguage } from '@/state/slices/local'
 import { NavigationService } from './navigation/service'
 import type { Stack } from './navigation/state'
 import { push } from './platform/push'
-import { openPush } from './pushMessages'
+import { openPush, receivePush } from './pushMessages'
 import { store } from './store'
 import { reactToResults } from './wholeAppResults'
 
@@ -130,6 +130,19 @@ describe('a push message leads from one stack to another', () => {
     expect(top()).toEqual({ params: { ...message, date: '2027年 01月 05日', time: '09:30' } })
     jest.useRealTimers()
   })
+})
+
+test.each([
+  ['2', 'See you at 6', 'See you at 6'],
+  ['3', 'pictures/notes.jpg', ''],
+  ['1', '{"action":1}', ''],
+])('of a pushed message of form %s that says %s the chat list shows "%s"', (is_json, content, last_content) => {
+  signIn(true, true)
+  store.dispatch(setCurrentScreen(TEACHER))
+  const dispatch = jest.spyOn(store, 'dispatch').mockImplementation(action => action)
+  receivePush({ ...messages['a chat for the teacher'], teacher_id: '8', is_json, content })
+  expect(dispatch.mock.calls[0]).toMatchObject([{ payload: { request: { room_id: '5', last_content } } }])
+  dispatch.mockRestore()
 })
 
 describe('of the results that concern the whole app', () => {
