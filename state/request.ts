@@ -29,7 +29,7 @@ type Options<Params, SentAction> = {
    */
   atLostSession?: 'forgets'
   /** Stands in for the usual text when a call breaks off. */
-  brokenOff?: TextKey
+  brokenOff?: TextKey | ((sent: SentAction) => TextKey | undefined)
   /** Further fields that both outcomes carry. */
   outcome?: (sent: SentAction) => object
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
@@ -101,7 +101,8 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       const own = { type: types.SUCCESS, response: shape ? shape(reply.params, sent, reply) : reply.params, request }
       return { actions: puts ? puts(own, reply.params) : [own] }
     } catch (failure) {
-      return { actions: [fail(failureText(failure, brokenOff), request)] }
+      const otherwise = typeof brokenOff === 'function' ? brokenOff(sent) : brokenOff
+      return { actions: [fail(failureText(failure, otherwise), request)] }
     }
   }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Provider } from 'react-redux'
 import { act, create } from 'react-test-renderer'
 import { apiClient } from '@/api/client'
+import { strings } from '@/app/i18n'
 import { requestFamily } from './request'
 import type { Kind } from './tasks'
 import { base, startPhone } from './testPhone'
@@ -33,4 +34,27 @@ test.each<[string, Kind, string[], string[]]>([
   await phone.settled()
   expect(phone.calls.map(({ fields }) => fields.course_id)).toEqual(asked)
   expect(heard).toEqual(ends)
+})
+
+test('what another screen does meanwhile counts only for who wanted the same', async () => {
+  const mark = requestFamily('acts', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
+  const phone = startPhone({ tasks: [mark.task] }, ({ fields }) => ({ status: 200, params: fields.course_id }))
+  const heard: unknown[] = []
+  function Screen({ course_id }: { course_id: string }) {
+    const hear = (outcome: unknown) => heard.push([course_id, outcome])
+    const send = useRequest(mark, { success: hear, failure: hear })
+    useEffect(() => send({ ...base, course_id }, '1'), [send, course_id])
+    return null
+  }
+  const screens = (
+    <Provider store={phone.store}>
+      {['1', '1', '2'].map((course_id, key) => (
+        <Screen key={key} course_id={course_id} />
+      ))}
+    </Provider>
+  )
+  await act(async () => void create(screens))
+  await phone.settled()
+  expect(phone.calls).toHaveLength(1)
+  expect(heard).toEqual([['1', '1'], ['1', '1'], ['2', strings.errorProcessing]]) // prettier-ignore
 })

@@ -21,7 +21,7 @@ const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JS
  * a text) calls neither, since the user is on the way to the sign-in screen; `lost` is for a page that says so.
  *
  * A reading request that another screen's has displaced is sent again when that one has ended. An acting one never is:
- * pressed again while one runs, it takes that one's outcome.
+ * when it comes while the same one runs, it takes that one's outcome; while another one runs, it fails.
  */
 export function useRequest<Args extends unknown[], Request, Result>(
   family: Family<Result> & ((...args: Args) => { type: string; payload: { request: Request; type?: string } }),
@@ -42,15 +42,18 @@ export function useRequest<Args extends unknown[], Request, Result>(
     if (action.type === STOP) return void (sent.current = [])
     if (action.request === undefined) return // a held list was corrected
     const answered =
-      family.does === 'acts'
-        ? waiting[0]
-        : (waiting.find(({ payload }) => payload.request === action.request) ??
-          waiting.find(({ payload }) => sameContent(payload.request, action.request)))
+      waiting.find(({ payload }) => payload.request === action.request) ??
+      waiting.find(({ payload }) => sameContent(payload.request, action.request))
     if (action.type === FAILURE && action.response === '') {
       sent.current = []
       return on.lost?.()
     }
-    if (!answered) return void (family.does === 'reads' && dispatch(waiting[0]))
+    if (!answered) {
+      if (family.does === 'reads') dispatch(waiting[0])
+      if (family.does !== 'acts') return
+      sent.current = []
+      return on.failure?.(strings.errorProcessing)
+    }
     sent.current = waiting.filter(request => request !== answered)
     if (action.type === SUCCESS) on.success?.((action as Outcome<Result>).response, action.request)
     else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)

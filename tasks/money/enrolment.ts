@@ -1,18 +1,15 @@
 import { apiClient } from '@/api/client'
 import type { MemberRequest, Reply } from '@/api/endpoint'
 import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
-import { CourseTypeCode, TYPE_STUDENT, type EnrolPaymentType } from '@/app/constants/codes'
-import { baseRequest } from '@/state/baseRequest'
+import { CourseTypeCode, type EnrolPaymentType } from '@/app/constants/codes'
 import { requestFamily, wholeReply } from '@/state/request'
-import type { RootState } from '@/state/slices'
-import { removeClassLesson } from '../classes/enrolments'
-import { needed, UNDER_WAY, unknownType } from './replies'
+import { needed, UNANSWERED, UNDER_WAY, unknownType } from './replies'
 
 type Order = MemberRequest & EnrolmentOrder & Partial<CardPayment>
 type Paid = Partial<PayMeLink & PayPalLink>
 type Provider = {
   pay: (order: Order) => Promise<Reply<Paid>>
-  /** Where the student goes on to pay. A card has been charged by then. */
+  /** Where the student goes on to pay. */
   handOff?: (paid: Paid) => Partial<EnrolPaymentReply>
 }
 const providers: Record<EnrolPaymentType | '', Provider> = {
@@ -32,6 +29,9 @@ type Checkout = {
   approve_method: string
 }
 
+/** Credits and cards are charged with the order; the other providers ask the student first. */
+const isCharged = ({ typePayment, isUseWallet }: Checkout) => isUseWallet || !providers[typePayment].handOff
+
 const agreedLesson = ({ course_class_id, student_id, start_time, end_time, teacher_id }: Order) => ({
   course_class_id,
   student_id,
@@ -45,30 +45,21 @@ export const createPaymentEnrolClass = requestFamily(
   'CREATE_PAYMENT_ENROL_CLASS',
   (order: Order, { typePayment }: Checkout) => providers[typePayment].pay(order),
   {
-    shape(paid, { request, typePayment, isUseWallet, approve_method }): EnrolPaymentReply {
+    shape(paid, sent): EnrolPaymentReply {
+      const { request, typePayment, isUseWallet, approve_method } = sent
       const { course_type_id } = request
       return {
-        ...needed(paid),
+        ...paid,
         course_type_id,
         ...(course_type_id === CourseTypeCode.PRIVATE_COURSE && agreedLesson(request)),
         approve_method,
         isUseWallet,
-        ...(!isUseWallet && providers[typePayment].handOff?.(paid)),
+        ...(!isCharged(sent) && providers[typePayment].handOff?.(needed(paid))),
       }
     },
+    brokenOff: sent => (isCharged(sent) ? UNANSWERED : undefined),
   },
 )
-
-/**
- * Frees the lesson that a private course holds for the payment last begun, once that has come to nothing. Other courses
- * hold none.
- */
-export function releaseLesson(state: RootState) {
-  const { paymentEnrolClassResponse: begun } = state.createPaymentEnrolClass
-  if (!begun || begun.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
-  const { payment_receipt: paymentRequestId = '', course_class_id = '' } = begun
-  return removeClassLesson({ ...baseRequest(state, TYPE_STUDENT), paymentRequestId, course_class_id }, TYPE_STUDENT)
-}
 
 /** Whether the wallet app has paid. */
 export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus, {

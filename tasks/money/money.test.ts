@@ -1,6 +1,6 @@
 import { APP_LINK_CREATE_COURSE_SUCCESS } from '@/api/codes'
 import type { EnrolPaymentType } from '@/app/constants/codes'
-import { strings } from '@/app/i18n'
+import { strings, type TextKey } from '@/app/i18n'
 import { alertError } from '@/state/alerts'
 import { loginStudent } from '@/state/session/signIn'
 import type { StoreAction } from '@/state/slice'
@@ -13,7 +13,6 @@ import {
   getListTransactionHistoryEnrolCourseFail,
   getPaymentMethod,
   moneyTasks,
-  releaseLesson,
   updatePaymentStatus,
 } from './index'
 import * as money from './index'
@@ -24,13 +23,13 @@ const base = { ...anybody, token: 't' }
 
 function start() {
   let path = ''
-  let reply: object
+  let reply: object | (() => Promise<never>)
   const phone = startPhone({ tasks: moneyTasks, screen: 'CreateCourse' }, call => {
     path = call.path.split('/').at(-1)!
-    return reply
+    return typeof reply === 'function' ? reply() : reply
   })
   /** Sends a request, answers it and gives the state that follows, with the path that was asked. */
-  async function send(action: StoreAction, answer: object) {
+  async function send(action: StoreAction, answer: typeof reply) {
     path = ''
     reply = answer
     return { ...(await phone.send(action)), path }
@@ -78,23 +77,30 @@ test.each<[EnrolPaymentType, boolean, object, string, object]>([
   expect(state.createPaymentEnrolClass.paymentEnrolClassResponse).toEqual(paid)
 })
 
-test('an enrolment payment keeps the agreed lesson of a private course to free it by, and fails without a record or a provider', async () => {
+test('an enrolment payment keeps the agreed lesson of a private course to free it by, and fails without a provider', async () => {
   const { send } = start()
   const checkout = { typePayment: 'PAYPAL', isUseWallet: false, approve_method: '1' } as const
   const lesson = { course_class_id: '11', student_id: '5', teacher_id: '6', start_time: '18:00', end_time: '19:00' }
   const request = createPaymentEnrolClass({ ...order, course_type_id: '2' }, '1', checkout)
   const paid = await send(request, { status: 200, params: { ...paypal, teacher_id: 'other' } })
   expect(paid.createPaymentEnrolClass.paymentEnrolClassResponse).toMatchObject({ ...lesson, ...toPayPal })
-  expect(releaseLesson(paid)?.payload.request).toMatchObject({ paymentRequestId: 'p1', course_class_id: '11' })
-
-  const card = createPaymentEnrolClass(order, '1', { ...checkout, typePayment: 'STRIPE' })
-  const unrecorded = await send(card, { status: 200 })
-  expect(unrecorded.createPaymentEnrolClass).toMatchObject({
-    cause: strings.service_not_available,
-    paymentEnrolClassResponse: '',
-  })
   const nobody = await send(createPaymentEnrolClass(order, '1', { ...checkout, typePayment: '' }), { status: 200 })
   expect(nobody).toMatchObject({ path: '', createPaymentEnrolClass: { cause: 'Unknow type' } })
+})
+
+test.each<[EnrolPaymentType, boolean, TextKey]>([
+  ['STRIPE', false, 'payment_unanswered'],
+  ['PAYPAL', true, 'payment_unanswered'],
+  ['PAYPAL', false, 'service_not_available'],
+])('an order by %s (credits alone: %s) that gets no answer may have been paid', async (typePayment, ...row) => {
+  const [isUseWallet, text] = row
+  const { send } = start()
+  const request = createPaymentEnrolClass(order, '1', { typePayment, isUseWallet, approve_method: '1' })
+  const unanswered = await send(request, () => Promise.reject(new TypeError('Network request failed')))
+  expect(unanswered.createPaymentEnrolClass.cause).toBe(strings[text])
+  // What is charged with the order needs no record to go on with.
+  const unrecorded = await send(request, { status: 200 })
+  expect(!!unrecorded.createPaymentEnrolClass.paymentEnrolClassResponse).toBe(text === 'payment_unanswered')
 })
 
 test('a plan keeps the course type that was asked for, and the link to its payment', async () => {

@@ -2,9 +2,13 @@ import { apiClient } from '@/api/client'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
 import { listed } from '../rows'
+import { UNANSWERED } from './replies'
 
 /** A place in a class, paid for with stamps. */
-export const exChangeStamp = requestFamily('acts', 'EXCHANGE_STAMP', apiClient.exChageStamp, { shape: wholeReply })
+export const exChangeStamp = requestFamily('acts', 'EXCHANGE_STAMP', apiClient.exChageStamp, {
+  shape: wholeReply,
+  brokenOff: UNANSWERED,
+})
 export const getFreeClassListHistory = requestFamily(
   'reads',
   'GET_FREE_CLASS_LIST_HISTORY',

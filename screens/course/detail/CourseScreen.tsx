@@ -15,6 +15,7 @@ import { LocationSection } from '@/screens/shared/course/LocationSection'
 import { takesStudents } from '@/screens/shared/course/signUp'
 import { TutorSection } from '@/screens/shared/course/TutorSection'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useRole } from '@/state/roles'
 import { getCourseDetail } from '@/tasks/classes'
 import { isPrivate } from '@/ui/courseRules'
 import { useCourseActions } from '../shared/useCourseActions'
@@ -39,7 +40,8 @@ const wholeNumber = (figure?: Numeric) => parseInt(String(figure), 10)
 function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading, reload } = useOwnAnswer(getCourseDetail, { course_id })
+  const { type } = useRole()
+  const { answer, loading, reload } = useOwnAnswer(getCourseDetail, { course_id, type })
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
   const { card, lesson, venue, book } = useCourseActions(course, courseLessonId)

@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { TYPE_STUDENT } from '@/app/constants/codes'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -14,6 +13,7 @@ import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { showAlert, showAlertWithCancel } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { getCourseCommentReviews } from '@/tasks/accounts'
 import { getEnrolCourseDetail, studentCancelClass } from '@/tasks/classes'
@@ -35,9 +35,10 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
 
 function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
+  const { type } = useRole()
   const base = useBaseRequest()
   const navigation = useNavigation()
-  const key = { course_id: id, course_class_id: classId }
+  const key = { course_id: id, course_class_id: classId, type }
   const { answer: course, loading, reload, refresh } = useOwnAnswer(getEnrolCourseDetail, key)
   // Both are asked for anew when the student comes back here, perhaps from moving a lesson or writing a review.
   const isInFront = useInFront(refresh)
@@ -51,7 +52,7 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
   const askToCancel = () =>
     showAlertWithCancel(t.confirmed_to_cancel_class, () => {
-      if (first) cancel({ ...base(TYPE_STUDENT), course_class_id: first.course_class_id }, TYPE_STUDENT)
+      if (first) cancel({ ...base(type), course_class_id: first.course_class_id }, type)
     })
   const review = reviews?.[0]
   const openReview = () => {

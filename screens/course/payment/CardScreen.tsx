@@ -7,8 +7,6 @@ import { EnrolPaymentType } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_STRIPE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import { card } from '@/app/platform/card'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { showAlert } from '@/state/alerts'
@@ -17,6 +15,7 @@ import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass } from '@/tasks/money'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useOutcomePages } from './useOutcomePages'
 
 type Order = MemberRequest & EnrolmentOrder & { public_key: string }
 type Props = StaticScreenProps<{ params: { createPaymentEnrolClassRequest: Order; approve_method: string } }>
@@ -26,14 +25,14 @@ export function CardScreen({ route }: Props) {
   const { createPaymentEnrolClassRequest: order, approve_method } = route.params.params
   const t = useStrings()
   const role = useRole()
-  const navigation = useNavigation()
+  const { showPaid } = useOutcomePages()
   const [isPaying, setPaying] = useState(false)
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
   const isBusy = useRef(false)
   const hasLeft = useRef(false)
 
   const pay = useRequest(createPaymentEnrolClass, {
-    success: () => navigation.replace(SCREENS.PaymentStudentSuccess),
+    success: showPaid,
     failure(cause) {
       isBusy.current = false
       setPaying(false)

@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { PROGRESSING } from '@/api/codes'
 import { CourseTypeCode } from '@/app/constants/codes'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import { CheckoutPage } from '@/screens/shared/payment/CheckoutPage'
 import type { Ending } from '@/screens/shared/payment/readResult'
 import { savePrevsPaymentPrivate } from '@/state/slices/local'
-import { useSlice } from '@/state/useSlice'
+import { useBegunPayment } from './useBegunPayment'
+import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
 type Provider = {
@@ -20,11 +19,10 @@ type Provider = {
 /** An enrolment is paid on its provider's page. */
 const studentCheckout = ({ freeing, isRemembered }: Provider) =>
   function StudentCheckoutScreen() {
-    const navigation = useNavigation()
     const dispatch = useDispatch()
     const releaseLesson = useReleaseLesson()
-    const { paymentEnrolClassResponse } = useSlice('createPaymentEnrolClass')
-    const [begun] = useState(paymentEnrolClassResponse || undefined)
+    const { showPaid, showFailed } = useOutcomePages()
+    const begun = useBegunPayment()
 
     useEffect(() => {
       if (!isRemembered || begun?.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
@@ -33,9 +31,9 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
     }, [dispatch, begun])
 
     const goOn = (ending: Ending) => {
-      if (freeing.includes(ending)) releaseLesson()
-      if (ending === 'paid') navigation.replace(SCREENS.PaymentStudentSuccess)
-      else if (ending !== 'left') navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: true } })
+      if (freeing.includes(ending)) releaseLesson(begun)
+      if (ending === 'paid') showPaid()
+      else if (ending !== 'left') showFailed()
     }
     return <CheckoutPage address={begun?.links} onEnd={goOn} />
   }

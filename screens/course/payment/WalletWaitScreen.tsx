@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { IC_PAYME } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
 import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
@@ -13,6 +12,8 @@ import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { getPaymeStatus, underWay } from '@/tasks/money'
 import { PulsingDots } from './PulsingDots'
+import { useBegunPayment } from './useBegunPayment'
+import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
 const PATIENCE = 60_000
@@ -27,13 +28,15 @@ export function WalletWaitScreen({ route }: Props) {
   const navigation = useNavigation()
   const base = useBaseRequest()
   const releaseLesson = useReleaseLesson()
+  const { showPaid, showFailed } = useOutcomePages()
+  const begun = useBegunPayment()
 
   const check = useRequest(getPaymeStatus, {
-    success: () => navigation.replace(SCREENS.PaymentStudentSuccess),
+    success: showPaid,
     failure(cause) {
       const message = underWay(cause)
-      if (!message) releaseLesson()
-      navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: true, message } })
+      if (!message) releaseLesson(begun)
+      showFailed(message)
     },
   })
   const begin = useEffectEvent(() => {
@@ -45,7 +48,7 @@ export function WalletWaitScreen({ route }: Props) {
   useEffect(() => begin(), [])
 
   const leave = (go: () => void) => {
-    releaseLesson()
+    releaseLesson(begun)
     go()
   }
   useBackPress(() => leave(navigation.goBack))

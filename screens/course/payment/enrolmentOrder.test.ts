@@ -13,7 +13,7 @@ test.each<[string, CourseType, lessonId: string, object]>([
 ])('an order for %s', (_, course_type_id, lessonId, place) => {
   const ordered = orderedPlace({ ...course, course_type_id }, lessonId)
   const friend = { first_name_related: 'Bo', last_name_related: 'Li', phone_related: '91234567' }
-  const withCredits = enrolmentOrder(ordered, friend, { areSpent: true, amount: '120', due: 180 })
+  const withCredits = enrolmentOrder(ordered, friend, { areSpent: true, amount: '120.', due: 180 })
   expect(withCredits).toEqual({ course_type_id, ...place, ...friend, wallet: '120' })
   const without = enrolmentOrder(ordered, nobodyElse, { areSpent: false, amount: '', due: 300 })
   expect(without).toEqual({ course_type_id, ...place, ...nobodyElse, wallet: 0 })

@@ -31,4 +31,5 @@ export const enrolmentOrder = (
   place: OrderedPlace,
   attendee: Attendee,
   { areSpent, amount }: Credits,
-): EnrolmentOrder => ({ ...place, ...attendee, wallet: areSpent ? amount : 0 })
+  // Somebody may have stopped typing at "12.".
+): EnrolmentOrder => ({ ...place, ...attendee, wallet: areSpent ? String(Number(amount)) : 0 })

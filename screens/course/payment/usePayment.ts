@@ -9,6 +9,7 @@ import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass, exChangeStamp } from '@/tasks/money'
+import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
 const { PAYME, PAYPAL } = EnrolPaymentType
@@ -20,6 +21,7 @@ export function usePayment(approve_method: string) {
   const { type } = useRole()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
+  const { showPaid } = useOutcomePages()
   const [way, setWay] = useState<Way>()
 
   const failure = (cause: string) => {
@@ -31,11 +33,12 @@ export function usePayment(approve_method: string) {
     failure,
   })
   const create = useRequest(createPaymentEnrolClass, {
-    success({ isUseWallet, links, payment_receipt }) {
+    success(begun) {
+      const { isUseWallet, links, payment_receipt } = begun
       setWay(undefined)
-      if (isUseWallet) return navigation.replace(SCREENS.PaymentStudentSuccess)
+      if (isUseWallet) return showPaid()
       if (!links) {
-        releaseLesson()
+        releaseLesson(begun)
         return showAlert(t.errorProcessing)
       }
       if (way === PAYME) navigation.navigate(SCREENS.RegisterLoadingStudent, { params: { links, payment_receipt } })

@@ -1,13 +1,18 @@
-import { useCallback } from 'react'
-import { useStore } from 'react-redux'
-import type { RootState } from '@/state/slices'
-import { releaseLesson } from '@/tasks/money'
+import { useDispatch } from 'react-redux'
+import type { EnrolPaymentReply } from '@/api/records'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { useBaseRequest } from '@/state/baseRequest'
+import { useRole } from '@/state/roles'
+import { removeClassLesson } from '@/tasks/classes'
 
-/** For the pages on which a student pays: what to do when one is left without a payment. */
+/** Frees the lesson that a private course holds for a payment, once that has come to nothing. Other courses hold none. */
 export function useReleaseLesson() {
-  const store = useStore<RootState>()
-  return useCallback(() => {
-    const release = releaseLesson(store.getState())
-    if (release) store.dispatch(release)
-  }, [store])
+  const { type } = useRole()
+  const base = useBaseRequest()
+  const dispatch = useDispatch()
+  return (begun: EnrolPaymentReply | undefined) => {
+    if (begun?.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
+    const { payment_receipt: paymentRequestId = '', course_class_id = '' } = begun
+    dispatch(removeClassLesson({ ...base(type), paymentRequestId, course_class_id }, type))
+  }
 }

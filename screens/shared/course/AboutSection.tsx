@@ -14,6 +14,8 @@ import { FirstLessonBadge } from './FirstLessonBadge'
 import { firstClass, type ShownCourse } from './shownCourse'
 
 const YES = '1'
+const months = Array.from({ length: 12 }, (_, month) => dayjs(new Date(2000, month)).format('MMMM').toUpperCase())
+const days = ['S', 'M', 'T', 'W', 'T', 'F', 'S']
 
 const sundays = (month?: string) =>
   Object.fromEntries(
@@ -52,6 +54,8 @@ export function AboutSection({ course }: { course: ShownCourse }) {
       <KVCalendar
         lang={lang}
         monthFormat="MMMM yyyy"
+        monthNames={months}
+        dayNames={days}
         current={begins}
         markedDates={{ ...sundays(month), ...lessons }}
         hideArrows={takesOneMonth}
