@@ -8,6 +8,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { getTeacherClassDetail } from '@/tasks/classes'
 import { Icon } from '@/ui/Icon'
@@ -28,6 +29,8 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const t = useStrings()
   const navigation = useNavigation()
   const page = useOwnAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
+  // Screens above cancel lessons and enrolments, and change the course.
+  useInFront(page.refresh)
   const detail = page.answer?.Course && page.answer.CourseClass?.length ? page.answer : undefined
   const { cancel, saveNote, relist, loading } = useClassActions(opened, detail, page.reload)
   const mayCancel = opened.status === CourseClassStatus.COURSE_STATUS_NON_START
