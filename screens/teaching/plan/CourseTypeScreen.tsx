@@ -7,6 +7,7 @@ import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useMembersOnly } from '@/screens/shared/useMembersOnly'
@@ -41,6 +42,7 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const { type } = useRole()
   const base = useBaseRequest()
   const dispatch = useDispatch()
+  const isShown = useIsShown()
   useMembersOnly(returnHere)
   const { courseTypes } = useSlice('getListCourseType')
   const { listForFree, loading } = useFreePlan({ isTab })
@@ -48,8 +50,11 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const [lessons, setLessons] = useState<Numeric>('')
   const prices = useOwnAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
 
+  // Asked for at each visit: a tab stays, also one that found no server.
   const load = useEffectEvent(() => dispatch(getListCourseType(base(), type)))
-  useEffect(() => void load(), [])
+  useEffect(() => {
+    if (isShown) load()
+  }, [isShown])
 
   const choose = (id: CourseType) => {
     if (id === chosen) return
