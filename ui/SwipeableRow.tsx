@@ -83,7 +83,8 @@ export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, opensOn
             {...(testID && testIdProps(testID))}
             style={[styles.action, { width: size, height: size, backgroundColor: color }, gap > 0 && styles.rounded]}
             onPress={() => {
-              close(row)
+              // At once: what opens now would stop it halfway.
+              row.current?.scrollTo({ x: 0, animated: false })
               onPress()
             }}
           >

@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 import type { CalendarLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { useRole } from '@/state/roles'
 import { colourOf } from '@/tasks/classes'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 
 type Props = { lesson: CalendarLesson; onPress: () => void }
 
-/** A class with lessons in the month; one taken for somebody else names them. */
+/** A class with lessons in the month. Students see for whom they have taken it. */
 export function LessonRow({ lesson, onPress }: Props) {
   const { start_date, course_title, code, first_name_related, last_name_related } = lesson
-  const attendee = [first_name_related, last_name_related].filter(Boolean).join(' ')
+  const { isStudent } = useRole()
+  const attendee = isStudent && [first_name_related, last_name_related].filter(Boolean).join(' ')
   return (
     <KVTouchable style={styles.row} onPress={onPress}>
       <View style={[styles.dot, { backgroundColor: colourOf(start_date, [lesson]) }]} />

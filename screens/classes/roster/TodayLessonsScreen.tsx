@@ -37,7 +37,7 @@ export function TodayLessonsScreen() {
               index={index}
               onPress={() => navigation.navigate(SCREENS.AllStudentOfClass, { params: lesson })}
             >
-              <KVText size="small">{lesson.display_time}</KVText>
+              <KVText size="medium">{lesson.display_time}</KVText>
               <View style={styles.label}>
                 <KVText style={styles.labelText}>{t.check_in_days}</KVText>
               </View>

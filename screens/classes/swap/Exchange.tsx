@@ -43,7 +43,7 @@ export function Exchange({ given, candidates, children }: Props) {
   const base = useBaseRequest()
   const navigation = useNavigation()
   const [targetId, setTargetId] = useState('')
-  const target = candidates.find(({ id }) => id === targetId)
+  const target = given && candidates.find(({ id }) => id === targetId)
 
   const swap = useRequest(swapLesson, {
     success({ ClassLession }) {

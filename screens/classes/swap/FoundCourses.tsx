@@ -1,20 +1,19 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { LessonSearchRow } from '@/api/records'
-import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ChoiceBox } from '@/screens/shared/ChoiceBox'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { testIdProps } from '@/ui/testIdProps'
+import { SEARCH } from './colours'
 
-type Props = { courses: LessonSearchRow[]; loading: boolean; onConfirm: (courseId: string) => void }
+type Props = { courses: LessonSearchRow[]; onConfirm: (courseId: string) => void }
 
 /** What a search for courses has brought, one of which can be taken. */
-export function FoundCourses({ courses, loading, onConfirm }: Props) {
+export function FoundCourses({ courses, onConfirm }: Props) {
   const t = useStrings()
   const [chosen, setChosen] = useState('')
-  if (loading) return <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
   if (!courses.length) return <KVEmptyView />
   return (
     <View style={styles.list}>
@@ -23,7 +22,12 @@ export function FoundCourses({ courses, loading, onConfirm }: Props) {
       ))}
       {!!chosen && (
         <View style={styles.confirm}>
-          <KVButton {...testIdProps('btnConfirm')} text={t.button_confirm} onPress={() => onConfirm(chosen)} />
+          <KVButton
+            {...testIdProps('btnConfirm')}
+            customColorButton={SEARCH}
+            text={t.button_confirm}
+            onPress={() => onConfirm(chosen)}
+          />
         </View>
       )}
     </View>

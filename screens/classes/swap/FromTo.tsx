@@ -19,9 +19,11 @@ export const FromTo = ({ from, to, color, picture = IC_ARROW_L }: Props) => (
   <View style={styles.row}>
     <Half {...from} color={color} />
     {to ? <Half {...to} color={COLORS.YELLOW_DARK} /> : <View style={styles.half} />}
-    <View style={styles.over}>
-      <Image source={picture} resizeMode="contain" style={styles.arrow} />
-    </View>
+    {to && (
+      <View style={styles.over}>
+        <Image source={picture} resizeMode="contain" style={styles.arrow} />
+      </View>
+    )}
   </View>
 )
 

@@ -1,7 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { LessonSearchRow } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -10,6 +11,8 @@ import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { FormRows } from '@/screens/shared/FormRows'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { DISTRICT } from '@/state/actionTypes'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useForm } from '@/state/form'
@@ -20,20 +23,19 @@ import { getListRegion } from '@/tasks/accounts'
 import { lessonSearch } from '@/tasks/classes'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
+import { SEARCH } from './colours'
 import { FoundCourses } from './FoundCourses'
 import { MovedLesson } from './MovedLesson'
 
-const untouched = { course_title_keywords: '', region_id: '', week: '', hours: '' }
+const districts = { slug_type: DISTRICT } as const
+const untouched = { course_title_keywords: '', region_id: '', week: '', timer: '' }
+/** The chosen hours travel as a list of one, also when there are none. */
 const hours = [
   { label: '9am - 1pm', start_time: '9:00', end_time: '13:00' },
   { label: '1pm - 7pm', start_time: '13:00', end_time: '19:00' },
   { label: '7pm-11pm', start_time: '19:00', end_time: '23:00' },
-]
-/** Travels as a list of one, also when nothing is chosen. */
-const timerOf = (label: string) => {
-  const chosen = hours.find(band => band.label === label)
-  return JSON.stringify([chosen ? { start_time: chosen.start_time, end_time: chosen.end_time } : ''])
-}
+].map(({ label, ...times }) => ({ label, value: JSON.stringify([times]) }))
+const anyHours = JSON.stringify([''])
 
 /** A teacher looks for another course to move a student's lesson to, and goes back to the offer with it. */
 export function SearchTargetScreen({ route }: StaticScreenProps<{ params: LessonToSwap }>) {
@@ -43,20 +45,17 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const { type } = useRole()
   const base = useBaseRequest()
   const navigation = useNavigation()
+  useOwnAnswer(getListRegion, districts)
   const { listRegion } = useSlice('getListRegion')
   const { loading } = useSlice('lessonSearch')
   const [found, setFound] = useState<LessonSearchRow[]>([])
 
-  const askRegions = useRequest(getListRegion, { failure: showAlert })
-  const begin = useEffectEvent(() => askRegions({ ...base(), slug_type: 'district' }, type))
-  useEffect(() => begin(), [])
-
   const search = useRequest(lessonSearch, { success: setFound, failure: showAlert })
   const form = useForm(untouched, {
-    onSubmit({ hours: band, ...words }) {
+    onSubmit({ timer, ...words }) {
       keyboard.dismiss()
       const moved = { course_id, course_class_id, class_lession_id }
-      const wanted = { ...words, district_id: '', timer: timerOf(band), page: 1, swap_lesson: '1' } as const
+      const wanted = { ...words, district_id: '', timer: timer || anyHours, page: 1, swap_lesson: '1' } as const
       search({ ...base(type), ...moved, ...wanted, type }, type)
     },
   })
@@ -75,7 +74,12 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
         <FormRows
           form={form}
           rows={[
-            { name: 'course_title_keywords', label: t.course_title, placeholder: t.input_course_name },
+            {
+              name: 'course_title_keywords',
+              label: t.course_title,
+              placeholder: t.input_course_name,
+              testID: 'Course Title',
+            },
             { name: 'region_id', label: t.region, kind: 'choice', choices: listRegion || [] },
             {
               name: 'week',
@@ -83,25 +87,27 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
               kind: 'choice',
               choices: days.map((label, day) => ({ label, value: String(day + 1) })),
             },
-            {
-              name: 'hours',
-              label: t.time,
-              kind: 'choice',
-              choices: hours.map(({ label }) => ({ label, value: label })),
-            },
+            { name: 'timer', label: t.time, kind: 'choice', choices: hours },
           ]}
         />
-        <KVButton {...testIdProps('btnSearch')} text={t.search_advance} onPress={form.submit} />
+        <KVButton
+          {...testIdProps('btnSearch')}
+          customColorButton={SEARCH}
+          text={t.search_advance}
+          onPress={form.submit}
+        />
       </View>
       <SectionHeading text={t.search_result} />
-      <FoundCourses
-        key={JSON.stringify(found)}
-        courses={found}
-        loading={loading}
-        onConfirm={swap_course_id =>
-          navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id } })
-        }
-      />
+      {loading ? (
+        <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
+      ) : (
+        <FoundCourses
+          courses={found}
+          onConfirm={swap_course_id =>
+            navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id } })
+          }
+        />
+      )}
     </ScreenFrame>
   )
 }

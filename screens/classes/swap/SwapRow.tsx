@@ -15,10 +15,10 @@ export function SwapRow({ swap, color }: { swap: LessonSwap; color: string }) {
       <View style={styles.course}>
         <CoursePicture images={swap.course_image} style={styles.picture} />
         <View style={styles.texts}>
-          <KVText size="small" numberOfLines={3}>
+          <KVText size={isStudent ? 'large' : 'small'} numberOfLines={3}>
             {swap.course_title}
           </KVText>
-          <KVText size="small" style={styles.code}>
+          <KVText size={isStudent ? 'medium' : 'small'} style={styles.code}>
             {swap.code}
           </KVText>
         </View>
