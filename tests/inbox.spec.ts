@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
+import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, signIn, signInKaren, text } from './steps'
+import { control, screen, signIn, signInKaren, text } from './steps'
 
 const room = (phone: Page) => control(phone, 'room').filter({ hasText: 'DSE Maths' }).first()
 const unreadChats = (phone: Page, side: string) => phone.getByTestId(`badge-unread_chat_${side}`)
@@ -49,4 +50,18 @@ test('a stranger signs in once on the way to the inbox; rows and tab bars of bot
   await expect(unreadChats(alex, 'student')).toHaveText('1')
   await alex.getByTestId('InboxStudent').click()
   await expect(room(alex)).toHaveText('DSE Maths: exam sprint1Good')
+})
+
+test('a session that ends in the inbox leads back there, to the chats of whoever signs in', async ({ app, market }) => {
+  await app.getByTestId('InboxStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'room')).toHaveCount(3)
+  await app.getByTestId('CourseStudent').click()
+  market.refuse('getListChat', '', API_LOST_SESSION)
+  await app.getByTestId('InboxStudent').click()
+  await expect(screen(app, 'LoginStudent')).toBeVisible()
+  market.restore('getListChat')
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(screen(app, 'InboxStudent')).toBeVisible()
+  await expect(control(app, 'room')).toHaveCount(2)
 })

@@ -1,10 +1,12 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { NavigationService } from '@/app/navigation/service'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
+import { clearUser } from '@/state/session/lostSession'
+import { useOutcomes } from '@/state/useOutcomes'
 import { useSlice } from '@/state/useSlice'
 
 /** For a tab: a visitor is led to the sign-in, and from there on to `returnTo`. True for a member. */
@@ -14,12 +16,19 @@ export function useMembersOnly(returnTo: LastScreen | '') {
   const isShown = useIsShown()
   const navigation = useNavigation()
   const dispatch = useDispatch()
-  useEffect(() => {
+  const remember = () => dispatch(saveLastScreen(returnTo && { type: role.type, ...returnTo }))
+  // A lost session leads to the sign-in before this page is drawn again.
+  useOutcomes(({ type }) => type === clearUser[role.name]().type && isShown && remember())
+
+  const leave = useEffectEvent(() => {
     // Asked anew: a tab that a sign-out has closed is still drawn while it slides away.
-    if (isMember || !isShown || !navigation.isFocused()) return
-    dispatch(saveLastScreen(returnTo && { type: role.type, ...returnTo }))
+    if (!navigation.isFocused()) return
+    remember()
     // Going back from the sign-in leads to the home tab, not here again.
     NavigationService.navigateDeep([{ routeName: role.home }, { routeName: role.signIn }])
-  }, [isMember, isShown, navigation, dispatch, returnTo, role])
+  })
+  useEffect(() => {
+    if (!isMember && isShown) leave()
+  }, [isMember, isShown])
   return isMember
 }
