@@ -44,8 +44,8 @@ export function KVHeader(props: KVHeaderProps) {
   const arrowColor = isTransparentBackground ? COLORS.WHITE : props.customColorTitleBack || roleColor
   const backgroundColor = isTransparentBackground ? 'transparent' : props.backgroundColor || COLORS.WHITE
 
-  // A long title shrinks a little, then takes two lines.
-  const titleWidth = (WINDOW_WIDTH * flexCenter) / (0.2 + flexCenter + flexRight)
+  // A long title shrinks a little, then takes two lines. It keeps clear of what stands at its right.
+  const titleWidth = (WINDOW_WIDTH * flexCenter) / (0.2 + flexCenter + flexRight) - (childOfHeaderRight ? 30 : 0)
   const onOneLine = fitText(headerTitle, titleWidth, normalize(2.8))
   const fits = onOneLine >= normalize(2)
   const fontSize = fits ? onOneLine : Math.max(fitText(headerTitle, titleWidth * 1.7, normalize(2)), 12)

@@ -7,6 +7,7 @@ import { fitText } from './fitText'
 import { KVText } from './KVText'
 
 const BOX_WIDTH = WINDOW_WIDTH / 3.7
+const LABEL_WIDTH = BOX_WIDTH - 4
 const look = {
   stepIndicatorCurrentColor: COLORS.BLUE as string,
   stepIndicatorFinishedColor: '#E15E2F',
@@ -31,6 +32,8 @@ type Props = {
 /** How far the user has come on a road of a few screens. */
 export function KVStepIndicator({ labels, currentPosition, stepCount = labels.length, ...props }: Props) {
   const style = { ...look, ...props.customStyles }
+  // All labels are as large as the longest one allows.
+  const fontSize = Math.min(...labels.map(label => fitText(label, LABEL_WIDTH, normalize(1.8))))
   const colors = {
     finished: style.stepIndicatorFinishedColor,
     current: style.stepIndicatorCurrentColor,
@@ -65,10 +68,7 @@ export function KVStepIndicator({ labels, currentPosition, stepCount = labels.le
             >
               {stepStatus === 'finished' && <Image source={IC_STEP_PROGRESS_SUCCESS} style={styles.done} />}
               {props.renderStepIndicator?.({ position, stepStatus }) ?? (
-                <KVText
-                  numberOfLines={1}
-                  style={[styles.label, { fontSize: fitText(label, BOX_WIDTH - 10, normalize(1.8)) }]}
-                >
+                <KVText numberOfLines={1} style={[styles.label, { fontSize }]}>
                   {label}
                 </KVText>
               )}
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { width: BOX_WIDTH, height: 50, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
   done: { position: 'absolute', width: BOX_WIDTH, height: 50 },
-  label: { color: COLORS.WHITE, fontWeight: '700', textAlign: 'center' },
+  label: { width: LABEL_WIDTH, color: COLORS.WHITE, fontWeight: '700', textAlign: 'center' },
   // Three dots of 5 with gaps of 2, in the middle of the border between two cells.
   dots: { position: 'absolute', left: -9.5, flexDirection: 'row', gap: 2 },
   dot: { width: 5, height: 5, borderRadius: 3 },

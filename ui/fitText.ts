@@ -2,8 +2,8 @@
 const widths: [RegExp, number][] = [
   [/[\u2e80-\uffff]/, 1],
   [/[mwMW]/, 0.9],
+  [/[fijlrtI .,:'-]/, 0.33],
   [/[A-Z&]/, 0.7],
-  [/[fijlrt .,:'-]/, 0.33],
 ]
 const share = (character: string) => widths.find(([kind]) => kind.test(character))?.[1] ?? 0.6
 const lengthOf = (text: string) => [...text].reduce((sum, character) => sum + share(character), 0)

@@ -80,7 +80,7 @@ export function Sheet({ card, bounces, whole, title, header, style, children, ..
 
 const styles = StyleSheet.create({
   dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
-  darker: { backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  darker: { backgroundColor: 'rgba(0, 0, 0, 0.88)' },
   beside: { flex: 1, cursor: 'auto' },
   screen: { flex: 1, justifyContent: 'flex-end' },
   // A browser understands this value only in a style sheet.
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  whole: { height: '100%', maxHeight: '100%' },
+  whole: { height: '100%', maxHeight: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   content: { flexGrow: 1, flexShrink: 1 },
   grip: { paddingTop: 8, userSelect: 'none' },
   handle: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: '#ccc' },

@@ -1,6 +1,7 @@
 import { useLayoutEffect, type ReactNode } from 'react'
-import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { hideLoading } from '@/state/actions/hideLoading'
 import { useRole, type Role } from '@/state/roles'
@@ -34,6 +35,8 @@ type Props = {
   first?: number
   /** Makes scrolling content reload when it is pulled down. */
   reload?: () => void
+  /** The role's picture of the city stands behind the content, and stays while that scrolls. */
+  city?: boolean
   /** Stays below the scrolling content. */
   footer?: ReactNode
   /** Of everything below the header. */
@@ -90,6 +93,13 @@ export function ScreenFrame({
       )}
       {/* What lies at the lower edge, such as a text box, stays above the keyboard. */}
       <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
+        {props.city && (
+          <Image
+            source={role.isStudent ? BG_LOGIN_STUDENT : BG_LOGIN_TEACHER}
+            resizeMode="stretch"
+            style={styles.city}
+          />
+        )}
         {props.scroll ? (
           <KVScrollView
             first={props.first}
@@ -111,6 +121,7 @@ export function ScreenFrame({
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  city: { position: 'absolute', width: '100%', height: '100%' },
   clear: { backgroundColor: 'transparent' },
   content: { flexGrow: 1 },
 })

@@ -27,11 +27,11 @@ type Props = {
   /** The button to the classes that are over. */
   history: { text: string; finished: readonly unknown[]; onPress: () => void }
   loading: boolean
-  backdrop?: ReactNode
+  city?: boolean
 }
 
 /** A member's classes, a tab for each status. */
-export function ClassTabs({ title, tabs, loadedOnReturn, changedBy, params, history, loading, backdrop }: Props) {
+export function ClassTabs({ title, tabs, loadedOnReturn, changedBy, params, history, loading, city }: Props) {
   const { isStudent, home } = useRole()
   const navigation = useNavigation()
   const lang = useLanguage()
@@ -63,8 +63,12 @@ export function ClassTabs({ title, tabs, loadedOnReturn, changedBy, params, hist
     }),
   }))
   return (
-    <ScreenFrame title={title} back={standsInTabBar ? () => navigation.navigate(home) : true} loading={loading}>
-      {backdrop}
+    <ScreenFrame
+      title={title}
+      back={standsInTabBar ? () => navigation.navigate(home) : true}
+      loading={loading}
+      city={city}
+    >
       <TabbedPages tabs={pages} params={params} onShow={show} tabWidth={lang === ENG ? 110 : undefined} />
       <View style={[styles.history, standsInTabBar && styles.aboveHomeIcon]}>
         <KVButton

@@ -51,7 +51,7 @@ export function TeacherClassCard({ row, index, isOffered = false, onPress }: Pro
           $ {row.price}
         </KVText>
       </View>
-      <View style={styles.line}>
+      <View style={styles.cells}>
         {cells.map(({ label, value }, at) => (
           <View key={at} style={[styles.cell, at > 0 && styles.divided]}>
             <KVText numberOfLines={1} style={styles.grey}>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     color: COLORS.WHITE,
   },
   price: { color: COLORS.BLUE, fontWeight: 'bold' },
+  cells: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1, alignItems: 'center', gap: 2 },
   divided: { borderLeftWidth: 1, borderColor: COLORS.GREY_DANK },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },

@@ -17,6 +17,7 @@ export function TeacherClassList({ rows, reload, isOffered }: Props) {
       data={rows}
       reload={reload}
       style={styles.list}
+      contentContainerStyle={rows.length > 0 && styles.rows}
       row={(row, index) => <TeacherClassCard row={row} index={index} isOffered={isOffered} onPress={() => open(row)} />}
     />
   )
@@ -24,4 +25,5 @@ export function TeacherClassList({ rows, reload, isOffered }: Props) {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: 'transparent' },
+  rows: { paddingTop: 10 },
 })

@@ -1,8 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { Image, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CourseClassStatus } from '@/app/constants/codes'
-import { BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -63,7 +61,7 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
     <ClassTabs
       title={t.my_course}
       loading={loading}
-      backdrop={<Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />}
+      city
       params={params}
       changedBy={changedBy}
       tabs={[
@@ -118,5 +116,3 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
     />
   )
 }
-
-const styles = StyleSheet.create({ backdrop: { position: 'absolute', width: '100%', height: '100%' } })

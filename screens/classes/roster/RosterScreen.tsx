@@ -1,6 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { ImageBackground, StyleSheet } from 'react-native'
-import { BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { StyleSheet } from 'react-native'
 import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
 import { lessonKey, type RosterLesson } from '@/screens/shared/lessonSwap'
@@ -48,26 +47,23 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
   )
 
   return (
-    <ScreenFrame title={lesson.course_title} loading={loading || cancelling}>
+    <ScreenFrame title={lesson.course_title} loading={loading || cancelling} city>
       <LessonBand lesson={lesson} onCodeShown={reload} />
-      <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.roster}>
-        <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
-          {students?.length === 0 ? (
-            <KVEmptyView bgc="transparent" />
-          ) : (
-            <>
-              {section(t.students, false)}
-              {section(t.is_swap_students, true)}
-            </>
-          )}
-        </KVScrollView>
-      </ImageBackground>
+      <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
+        {students?.length === 0 ? (
+          <KVEmptyView bgc="transparent" />
+        ) : (
+          <>
+            {section(t.students, false)}
+            {section(t.is_swap_students, true)}
+          </>
+        )}
+      </KVScrollView>
     </ScreenFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  roster: { flex: 1 },
   clear: { backgroundColor: 'transparent' },
   content: { flexGrow: 1, gap: 10, paddingVertical: 15 },
   empty: { flex: 0, paddingVertical: 30 },

@@ -1,6 +1,5 @@
-import { ImageBackground, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -22,35 +21,32 @@ export function TodayLessonsScreen() {
   const { answer: lessons, loading, reload } = useOwnAnswer(getDaysCourseClassStatus, { type })
   const hasLessons = !!lessons?.length
   return (
-    <ScreenFrame title={t.lesson_check_in} shadow={false} loading={loading}>
-      <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.page}>
-        <RefreshingList
-          data={lessons}
-          reload={reload}
-          style={hasLessons && styles.clear}
-          ListHeaderComponent={hasLessons ? <SectionHeading text={t.today_schedule} /> : undefined}
-          ListHeaderComponentStyle={styles.heading}
-          row={(lesson, index) => (
-            <ClassCard
-              picture={<CoursePicture images={lesson.course_image} style={styles.picture} />}
-              title={lesson.course_title}
-              index={index}
-              onPress={() => navigation.navigate(SCREENS.AllStudentOfClass, { params: lesson })}
-            >
-              <KVText size="medium">{lesson.display_time}</KVText>
-              <View style={styles.label}>
-                <KVText style={styles.labelText}>{t.check_in_days}</KVText>
-              </View>
-            </ClassCard>
-          )}
-        />
-      </ImageBackground>
+    <ScreenFrame title={t.lesson_check_in} shadow={false} loading={loading} city>
+      <RefreshingList
+        data={lessons}
+        reload={reload}
+        style={styles.clear}
+        ListHeaderComponent={hasLessons ? <SectionHeading text={t.today_schedule} /> : undefined}
+        ListHeaderComponentStyle={styles.heading}
+        row={(lesson, index) => (
+          <ClassCard
+            picture={<CoursePicture images={lesson.course_image} style={styles.picture} />}
+            title={lesson.course_title}
+            index={index}
+            onPress={() => navigation.navigate(SCREENS.AllStudentOfClass, { params: lesson })}
+          >
+            <KVText size="medium">{lesson.display_time}</KVText>
+            <View style={styles.label}>
+              <KVText style={styles.labelText}>{t.check_in_days}</KVText>
+            </View>
+          </ClassCard>
+        )}
+      />
     </ScreenFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   clear: { backgroundColor: 'transparent' },
   heading: { marginVertical: 10 },
   picture: { width: '100%' },

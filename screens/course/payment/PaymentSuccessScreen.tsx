@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
@@ -11,7 +10,6 @@ import { resetTask } from '@/state/session/goOn'
 import { useSlice } from '@/state/useSlice'
 
 const AT_ONCE = '1'
-const pictureSize = { width: WINDOW_WIDTH / 3, height: WINDOW_HEIGHT / 3 }
 
 /** The student has paid, and finds the place among the enrolled classes. */
 export function PaymentSuccessScreen() {
@@ -35,7 +33,7 @@ export function PaymentSuccessScreen() {
   return (
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER}
-      pictureSize={pictureSize}
+      pictureSize={1 / 3}
       texts={[{ text: isApproved ? t.des_payment_success_auto : t.des_payment_success_manual, size: 'large' }]}
       onClose={() => navigation.navigate(role.tabBar)}
       button={{ text: t.my_class, onPress: () => resetTask(SCREENS.CourseStudent, role.type, null) }}

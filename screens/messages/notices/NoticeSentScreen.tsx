@@ -1,5 +1,4 @@
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
@@ -14,7 +13,6 @@ export function NoticeSentScreen() {
   return (
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER_BLUE}
-      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
       texts={[t.create_notify]}
       onClose={goOn}
       close={{ picture: CLOSE_GREEN }}

@@ -1,6 +1,5 @@
 import { COLORS } from '@/app/constants/colors'
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
@@ -14,7 +13,7 @@ export function StudentAcceptedScreen() {
   return (
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER}
-      pictureSize={{ width: WINDOW_WIDTH / 3, height: WINDOW_HEIGHT / 3 }}
+      pictureSize={1 / 3}
       texts={[
         { text: t.thank_you_for_the_confirmation, size: 'large', color: COLORS.BLUE },
         t.we_have_sent_you_a_confirmation_email,

@@ -1,12 +1,9 @@
 import { COLORS } from '@/app/constants/colors'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
-
-const pictureSize = { width: WINDOW_WIDTH / 3, height: WINDOW_HEIGHT / 3 }
 
 /** Stamps have bought a place in a class. */
 export function ClassRedeemedScreen() {
@@ -15,7 +12,7 @@ export function ClassRedeemedScreen() {
   return (
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER}
-      pictureSize={pictureSize}
+      pictureSize={1 / 3}
       texts={[
         { text: t.course_successfully_redeemed, size: 'large', color: COLORS.YELLOW_DARK },
         { text: t.checkYourEmailForTheConfirmation, size: 'large' },

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { ImageBackground, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CourseClassStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { BG_LOGIN_TEACHER, IC_LOUD_SPEAKER_WHITE } from '@/app/constants/images'
+import { IC_LOUD_SPEAKER_WHITE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -50,6 +50,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
       title={opened.course_title || detail?.Course.course_title || ''}
       right={edit}
       loading={page.loading || loading}
+      city={!!detail}
       scroll
       reload={page.reload}
     >
@@ -67,12 +68,12 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
               />
             )}
           </View>
-          <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.sections}>
+          <View style={styles.sections}>
             <SectionHeading text={t.start_lesson_day_new} />
             <ClassLessons detail={detail} />
             <SectionHeading text={t.students} />
             <ClassStudents opened={opened} detail={detail} />
-          </ImageBackground>
+          </View>
         </>
       )}
     </ScreenFrame>
@@ -81,5 +82,5 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10, backgroundColor: COLORS.WHITE },
-  sections: { flexGrow: 1, gap: 10, paddingVertical: 15 },
+  sections: { gap: 10, paddingVertical: 15 },
 })

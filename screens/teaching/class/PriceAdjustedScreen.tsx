@@ -1,5 +1,4 @@
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
@@ -12,7 +11,6 @@ export function PriceAdjustedScreen() {
   return (
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER_BLUE}
-      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
       texts={[t.adjust_price_success]}
       onClose={() => resetTask(SCREENS.CourseTeacher, type)}
       close={{ picture: CLOSE_GREEN }}

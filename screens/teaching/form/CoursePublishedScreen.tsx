@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
 import { OutcomePage } from '@/screens/shared/OutcomePage'
@@ -31,7 +30,6 @@ export function CoursePublishedScreen({ route: { params: opening } }: StaticScre
   return (
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER_BLUE}
-      pictureSize={{ width: WINDOW_WIDTH / 2, height: WINDOW_HEIGHT / 2 }}
       texts={[opening?.courseUpdate ? t.course_details_is_updated : t.createCourseSuccess]}
       onClose={() => NavigationService.navigate(tabBar)}
       close={{ picture: CLOSE_GREEN }}

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
-import { ImageBackground, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
-import { BG_LOGIN_TEACHER } from '@/app/constants/images'
-import { ABOVE_HOME_ICON, WINDOW_WIDTH } from '@/app/constants/layout'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
@@ -20,7 +19,6 @@ import { getFlowIntroduceTeacherHomes, getTeacherHomePageImage } from '@/tasks/a
 import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVImage } from '@/ui/KVImage'
-import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -64,44 +62,46 @@ export function TeacherHomePage({ title, heading, button }: Props) {
   const isWaiting = isReading && loading && !slides.length
   const picture = pictures[0]?.path
   return (
-    <ScreenFrame title={title} back={false} shadow={false} loading={isWaiting}>
-      <ImageBackground source={BG_LOGIN_TEACHER} resizeMode="cover" style={styles.page}>
-        <KVScrollView style={styles.clear} contentContainerStyle={styles.content}>
-          {heading}
-          <KVImage
-            source={picture && serverPicture(picture)}
-            resizeMode="cover"
-            bgLoading="transparent"
-            style={styles.picture}
-          />
-          <View style={styles.actions}>
-            <KVButton
-              {...testIdProps('btnCreateCourse')}
-              boldText
-              text={button}
-              customColorButton={COLORS.BLUE}
-              onPress={() => navigation.navigate(SCREENS.CreateCourse)}
-            />
-            <KVTouchable {...testIdProps('btnIntro')} style={styles.intro} onPress={openIntro}>
-              <Icon name="circle-question" size={25} color={COLORS.GREY} />
-              <KVText size="large" style={styles.white}>
-                {t.what_is_kelvora_des}
-              </KVText>
-            </KVTouchable>
-          </View>
-        </KVScrollView>
-      </ImageBackground>
+    <ScreenFrame
+      title={title}
+      back={false}
+      shadow={false}
+      loading={isWaiting}
+      city
+      scroll
+      contentStyle={styles.content}
+    >
+      {heading}
+      <KVImage
+        source={picture && serverPicture(picture)}
+        resizeMode="cover"
+        bgLoading="transparent"
+        style={styles.picture}
+      />
+      <View style={styles.actions}>
+        <KVButton
+          {...testIdProps('btnCreateCourse')}
+          boldText
+          text={button}
+          customColorButton={COLORS.BLUE}
+          onPress={() => navigation.navigate(SCREENS.CreateCourse)}
+        />
+        <KVTouchable {...testIdProps('btnIntro')} style={styles.intro} onPress={openIntro}>
+          <Icon name="circle-question" size={25} color={COLORS.GREY} />
+          <KVText size="large" style={styles.white}>
+            {t.what_is_kelvora_des}
+          </KVText>
+        </KVTouchable>
+      </View>
       <IntroSheet visible={isReading && isShown && !isWaiting} slides={slides} onClose={() => setReading(false)} />
     </ScreenFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  clear: { backgroundColor: 'transparent' },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 20, paddingVertical: 20 },
   picture: { width: WINDOW_WIDTH, height: WINDOW_WIDTH },
-  actions: { gap: 10, paddingHorizontal: 40, paddingBottom: ABOVE_HOME_ICON },
+  actions: { gap: 10, paddingHorizontal: 40, paddingBottom: 10 },
   intro: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, padding: 10 },
   white: { color: COLORS.WHITE },
 })
