@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: COLORS.GREY_CHAT },
   border: { borderColor: COLORS.GREY_DANK },
   inputCell: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, minHeight: 35 },
+  input: { flex: 1, minWidth: 0, minHeight: 35, marginRight: 8 },
   lines: { paddingVertical: 9 },
-  unit: { marginHorizontal: 8, color: COLORS.GREY_COLOR_PROFILE },
+  unit: { marginRight: 8, color: COLORS.GREY_COLOR_PROFILE },
 })

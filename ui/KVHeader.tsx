@@ -74,7 +74,11 @@ export function KVHeader(props: KVHeaderProps) {
                   {...testIdProps('title')}
                   numberOfLines={fits ? 1 : 2}
                   size="x-large"
-                  style={[styles.title, { color: roleColor, fontSize }, !fits && { lineHeight: fontSize * 1.15 }]}
+                  style={[
+                    styles.title,
+                    { color: roleColor, fontSize, maxWidth: titleWidth },
+                    !fits && { lineHeight: fontSize * 1.15 },
+                  ]}
                 >
                   {headerTitle}
                 </KVText>

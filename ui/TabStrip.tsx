@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.WHITE },
   tab: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
   title: { paddingBottom: 2, borderBottomWidth: 2, borderColor: 'transparent' },
-  line: { position: 'absolute', left: 0, bottom: 0, height: 2 },
+  line: { position: 'absolute', left: 0, bottom: 3, height: 2 },
 })

@@ -4,7 +4,7 @@ import type { PlanOrder } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { courseTypes, PLAN_DAYS, planPrices } from '../market/catalogue'
 import type { Payment, Plan } from '../market/types'
-import { momentText } from '../market/values'
+import { dateText } from '../market/values'
 import { nextId } from '../market/world'
 import type { Context, Handlers } from './handler'
 import { checkoutLink, planRow, walletLink } from './paymentReturns'
@@ -55,7 +55,7 @@ export const plans: Handlers = {
       teacher_purchase_plan_transaction_id: plan.id,
       course_type_id: plan.courseType,
       max_lession_can_open_each_class: plan.maxLessons,
-      expiry: momentText(plan.expiry),
+      expiry: dateText(plan.expiry),
     })),
   getListTransactionHistoryPurchasePlan: ({ status }, context) =>
     plansOf(context)

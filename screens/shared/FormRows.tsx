@@ -12,17 +12,18 @@ type Props<Field extends string> = {
 }
 
 /** The fields of a form, one below the other. */
-export const FormRows = <Field extends string>({ form, rows, border = true }: Props<Field>) => (
-  <View style={styles.rows}>
-    {rows.map(
-      row =>
-        row && (
-          <FormField key={row.name} form={form} name={row.name}>
-            {field => <FormControl row={row} field={field} border={border} />}
-          </FormField>
-        ),
-    )}
-  </View>
-)
+export function FormRows<Field extends string>({ form, rows, border = true }: Props<Field>) {
+  const shown = rows.filter(row => row !== false)
+  if (!shown.length) return null
+  return (
+    <View style={styles.rows}>
+      {shown.map(row => (
+        <FormField key={row.name} form={form} name={row.name}>
+          {field => <FormControl row={row} field={field} border={border} />}
+        </FormField>
+      ))}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ rows: { gap: 10 } })

@@ -27,7 +27,7 @@ export function DayLessonCard({ lesson }: { lesson: DayLesson }) {
         </KVText>
         <View style={styles.place}>
           <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-          <KVText size="medium" numberOfLines={1} style={[styles.grey, styles.district]}>
+          <KVText size="medium" style={[styles.grey, styles.district]}>
             {lesson.district_name}
           </KVText>
         </View>

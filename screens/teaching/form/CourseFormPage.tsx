@@ -87,9 +87,13 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
         {isPrivate(listing) ? <VenueCards {...parts} /> : <LessonCards {...parts} />}
         <KVTitledBox titleHeader={t.details} child={<CourseFields {...parts} names={fieldGroups.texts} />} />
       </View>
-      <CoursePictures {...parts} />
-      <SectionHeading text={t.tutorCV} onQuestion={() => showHelp(t.tutorCV, t.help_tutor_resume)} />
-      <ResumePicker {...parts} />
+      <View style={styles.part}>
+        <CoursePictures {...parts} />
+      </View>
+      <View style={styles.part}>
+        <SectionHeading text={t.tutorCV} onQuestion={() => showHelp(t.tutorCV, t.help_tutor_resume)} />
+        <ResumePicker {...parts} />
+      </View>
       <FormButtons onPublish={form.submit} onPreview={lookOver} />
     </ScreenFrame>
   )
@@ -97,7 +101,8 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: 10, padding: 10 },
-  heading: { textAlign: 'center', color: COLORS.BLUE },
+  heading: { marginVertical: 8, textAlign: 'center', color: COLORS.BLUE },
   // Clear of the tabs that rise above the cards.
   cards: { gap: 30, paddingTop: 20 },
+  part: { marginTop: 10 },
 })

@@ -4,7 +4,7 @@ import type { CourseField } from './field'
 export const texts = {
   course_description: {
     kind: 'text',
-    lines: 4,
+    lines: 3,
     label: 'description',
     hint: 'hint_description',
     testID: 'txtDescription',
@@ -14,7 +14,7 @@ export const texts = {
   },
   course_remark: {
     kind: 'text',
-    lines: 4,
+    lines: 3,
     label: 'remarks',
     hint: 'hint_remarks',
     testID: 'txtRemarks',
@@ -23,7 +23,7 @@ export const texts = {
   },
   course_certification: {
     kind: 'text',
-    lines: 4,
+    lines: 3,
     label: 'course_certification',
     hint: 'hint_certification',
     testID: 'txtCertification',
@@ -32,7 +32,7 @@ export const texts = {
   },
   course_term_and_condition: {
     kind: 'text',
-    lines: 4,
+    lines: 3,
     label: 'terms',
     hint: 'hint_terms',
     testID: 'txtTerms',
