@@ -48,6 +48,32 @@ test('a visitor signs in on the way, and credits and PayPal share the price', as
   await expect(screen(app, 'CourseStudent').getByText('Freestyle swimming clinic').first()).toBeVisible()
 })
 
+test('a whole run costs its reduced price, and a chosen lesson its own', async ({ app, market }) => {
+  await asAlex(app, market)
+  const pay = async (due: string) => {
+    await expect(control(app, 'txtTotal')).toHaveText(`Total price HK $${due}`)
+    await control(app, PAYPAL).click()
+    await control(app, 'btnSignUpNow').click()
+    await app.frameLocator('iframe[title=Checkout]').getByText('Pay now').click()
+    await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+    return market.world.enrolments.at(-1)
+  }
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=5' })
+  await expect(text(app, '$1520/8 Lesson(s)')).toBeVisible()
+  await control(app, 'btnSignup').click()
+  expect(await pay('1,200.00')).toMatchObject({ classId: '1006', price: 1520, credits: 320 })
+
+  market.world.student('201').credits = 2000
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=4' })
+  await app
+    .getByRole('checkbox', { name: /18:30 - 20:00/ })
+    .nth(1)
+    .click()
+  await control(app, 'btnSignup').click()
+  await control(app, 'txtRedeemAmount').fill('30.5')
+  expect(await pay('119.50')).toMatchObject({ lessonIds: ['100508'], price: 150, credits: 30.5 })
+})
+
 test('one press is one card: a refused one is told, and only a payment counts as one', async ({ app, market }) => {
   await asAlex(app, market)
   await control(app, 'radDoNotRedeem').click()

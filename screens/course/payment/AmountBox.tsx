@@ -17,8 +17,10 @@ export function AmountBox({ amount, editable, onChange }: Props) {
       {...testIdProps('txtRedeemAmount')}
       aria-label={t.redeem_amount}
       value={isTyping ? amount : formatNumberToCurrency(whole)}
-      onChangeText={onChange}
-      onFocus={() => setTyping(true)}
+      onChangeText={typed => {
+        setTyping(true)
+        onChange(typed)
+      }}
       onBlur={() => setTyping(false)}
       editable={editable}
       keyboardType="numeric"
