@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
 import { SHADOW_HEADER_STUDENT, SHADOW_HEADER_TEACHER } from '@/app/constants/images'
-import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
+import { HEADER_SHADOW, normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { fitText } from './fitText'
 import { Icon } from './Icon'
@@ -57,7 +57,7 @@ export function KVHeader(props: KVHeaderProps) {
   }
 
   return (
-    <View>
+    <View style={styles.header}>
       <View style={{ backgroundColor }}>
         <View style={styles.row}>
           <View style={styles.left}>
@@ -103,6 +103,8 @@ export function KVHeader(props: KVHeaderProps) {
 }
 
 const styles = StyleSheet.create({
+  // What follows slides under the shadow.
+  header: { zIndex: 1 },
   row: { flexDirection: 'row', height: 44 },
   left: { flex: 0.2 },
   back: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingLeft: 5, paddingRight: 10 },
@@ -120,5 +122,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   rightContent: { paddingRight: 10, justifyContent: 'center' },
-  shadow: { width: WINDOW_WIDTH, height: 12 },
+  shadow: { position: 'absolute', top: '100%', width: WINDOW_WIDTH, height: HEADER_SHADOW, pointerEvents: 'none' },
 })

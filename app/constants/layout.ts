@@ -9,6 +9,9 @@ export const APP_BAR_HEIGHT = device.isIos ? 44 : 20
 export const STATUSBAR_HEIGHT = device.isIos ? 20 : device.statusBarHeight
 export const currentVersion = device.appVersion
 
+/** How far a header's shadow reaches over what lies below it. */
+export const HEADER_SHADOW = 12
+
 /** Lifts the end of a tab's content clear of the home icon, which rises above the tab bar. */
 export const ABOVE_HOME_ICON = 50
 

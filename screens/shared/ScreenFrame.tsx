@@ -2,6 +2,7 @@ import { useLayoutEffect, type ReactNode } from 'react'
 import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { HEADER_SHADOW } from '@/app/constants/layout'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { hideLoading } from '@/state/actions/hideLoading'
 import { useRole, type Role } from '@/state/roles'
@@ -31,6 +32,8 @@ type Props = {
   header?: KVHeaderProps
   /** Lets the content scroll. */
   scroll?: boolean
+  /** It begins with a picture or a colour, right below the header. */
+  flush?: boolean
   /** Of a long page: how many children are drawn at once; the others are when they come near the window. */
   first?: number
   /** Makes scrolling content reload when it is pulled down. */
@@ -104,7 +107,11 @@ export function ScreenFrame({
           <KVScrollView
             first={props.first}
             style={styles.clear}
-            contentContainerStyle={[styles.content, props.contentStyle]}
+            contentContainerStyle={[
+              styles.content,
+              hasHeader && shadow && !props.flush && !props.city && styles.clearOfShadow,
+              props.contentStyle,
+            ]}
             refreshControl={refreshControl}
           >
             {props.children}
@@ -124,4 +131,5 @@ const styles = StyleSheet.create({
   city: { position: 'absolute', width: '100%', height: '100%' },
   clear: { backgroundColor: 'transparent' },
   content: { flexGrow: 1 },
+  clearOfShadow: { marginTop: HEADER_SHADOW },
 })

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { HEADER_SHADOW } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
@@ -20,7 +21,7 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   const wanted = { course_id, course_class_id, class_lession_id, type, swap_lesson: '1' } as const
   const { answer, loading } = useOwnAnswer(lessonSearch, wanted)
   return (
-    <ScreenFrame title={t.swap}>
+    <ScreenFrame title={t.swap} style={styles.page}>
       {answer ? (
         lesson.isSearchAllCourse ? (
           <AnyLesson courses={answer} />
@@ -36,4 +37,4 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   )
 }
 
-const styles = StyleSheet.create({ wait: { flex: 1 } })
+const styles = StyleSheet.create({ page: { paddingTop: HEADER_SHADOW }, wait: { flex: 1 } })

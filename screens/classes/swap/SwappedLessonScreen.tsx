@@ -25,7 +25,7 @@ export function SwappedLessonScreen({ route }: StaticScreenProps<{ params: Swap 
     { start_time: swap.start_time_to, end_time: swap.end_time_to, color: TAKEN },
   ]
   return (
-    <ScreenFrame title={t.classSwapDetail} scroll>
+    <ScreenFrame title={t.classSwapDetail} scroll flush>
       <View>
         {lessons.map(({ color, ...lesson }) => (
           <View key={color} style={[styles.lesson, { backgroundColor: color }]}>

@@ -37,7 +37,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   if (!resume) return <ScreenFrame title="" loading={loading} scroll reload={cv.reload} />
   const name = tutorName(resume)
   return (
-    <ScreenFrame title={isShared ? `${name} ${t.cv}` : name} loading={loading} scroll>
+    <ScreenFrame title={isShared ? `${name} ${t.cv}` : name} loading={loading} scroll flush>
       <ImageBackground source={BG_TEACHER_COURSE_DETAIL} resizeMode="stretch" style={styles.banner}>
         <View style={styles.left}>
           <KVText size="medium-large" style={styles.white}>

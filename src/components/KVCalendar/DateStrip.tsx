@@ -88,7 +88,7 @@ export function DateStrip({ date, onPick, color }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingVertical: 8, backgroundColor: COLORS.WHITE },
+  strip: { paddingTop: 16, paddingBottom: 8, backgroundColor: COLORS.WHITE },
   month: { textAlign: 'center' },
   day: { width: CELL, alignItems: 'center', gap: 4, paddingVertical: 6 },
   weekday: { color: COLORS.GREY_DANK },
