@@ -67,7 +67,7 @@ test('a whole run costs its reduced price, and a chosen lesson its own', async (
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=4' })
   await app
     .getByRole('checkbox', { name: /18:30 - 20:00/ })
-    .nth(1)
+    .last()
     .click()
   await control(app, 'btnSignup').click()
   await control(app, 'txtRedeemAmount').fill('30.5')
