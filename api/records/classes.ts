@@ -64,6 +64,7 @@ export type HeldLesson = ClassLesson & { value?: string; label?: string }
 export type ClassLesson = {
   id?: string
   class_lession_id: string
+  course_class_id: string
   start_date: string
   start_time: string
   end_time: string

@@ -149,8 +149,8 @@ export const classLists: Handlers = {
     }
     return days
   },
-  getCourseCalendarDetail: ({ year, month, day }, context) => ({
-    CourseClass: appointments(context)
+  getCourseCalendarDetail({ year, month, day }, context) {
+    const lessons = appointments(context)
       .filter(({ lesson }) => dateText(lesson.start) === `${year}-${month}-${day}`)
       .map(appointment => {
         const { course_title, code, start_date, start_time, end_time } = calendarLesson(appointment, context)
@@ -165,8 +165,9 @@ export const classLists: Handlers = {
           image: coursePictures(context.world.courseOf(appointment.lesson)),
           district_name: context.say(context.world.district(districtId).name),
         }
-      }),
-  }),
+      })
+    return lessons.length ? { CourseClass: lessons } : {}
+  },
   getDaysListCourseClassStatus: (_, context) =>
     appointments(context)
       .filter(({ lesson }) => dayjs(lesson.start).isSame(new Date(), 'day'))

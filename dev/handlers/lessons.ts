@@ -54,6 +54,7 @@ export function lessonRow(lesson: Lesson, context: Context): ClassLesson {
   return {
     id: lesson.id,
     class_lession_id: lesson.id,
+    course_class_id: lesson.classId,
     start_date: dateText(lesson.start),
     start_time: timeText(lesson.start),
     end_time: timeText(lesson.end),

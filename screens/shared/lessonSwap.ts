@@ -63,7 +63,7 @@ export type OwnLessonToSwap =
       course_title: string
       course_img_path: string
       course_class_code: string
-      course_class_id?: string
+      course_class_id: string
       class_lession_id: string
       /** Where an earlier swap has led. */
       to_class_lession_id?: string

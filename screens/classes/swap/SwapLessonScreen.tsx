@@ -7,6 +7,7 @@ import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
 import { lessonSearch } from '@/tasks/classes'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { AnyLesson } from './AnyLesson'
@@ -20,8 +21,9 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   const { type } = useRole()
   const wanted = { course_id, course_class_id, class_lession_id, type, swap_lesson: '1' } as const
   const { answer, loading } = useOwnAnswer(lessonSearch, wanted)
+  const { loading: swapping } = useSlice('swapLesson')
   return (
-    <ScreenFrame title={t.swap} style={styles.page}>
+    <ScreenFrame title={t.swap} loading={swapping} style={styles.page}>
       {answer ? (
         lesson.isSearchAllCourse ? (
           <AnyLesson courses={answer} />

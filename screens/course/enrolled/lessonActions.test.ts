@@ -4,6 +4,7 @@ import { lessonActions, type EnrolledLesson } from './lessonActions'
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
   id,
   class_lession_id: id,
+  course_class_id: '1',
   start_date: '2027-01-08',
   start_time: '10:00:00',
   end_time: '11:00:00',
