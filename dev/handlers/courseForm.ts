@@ -109,7 +109,10 @@ function writeDates(form: Form, course: Course, context: Context) {
 }
 
 export const courseForm: Handlers = {
-  /** The course is open to students at once and takes up the oldest slot of its type that the teacher has bought. */
+  /**
+   * The course is open to students at once. The form doesn't say which of the teacher's plans it takes up: mostly the
+   * newest of its type and size.
+   */
   createCourse(form, context) {
     const { world, teacher } = context
     const course: Course = {
@@ -123,9 +126,11 @@ export const courseForm: Handlers = {
     }
     world.courses.push(course)
     writeDates(form, course, context)
-    const slot = world.plans.find(
+    const slots = world.plans.filter(
       plan => plan.teacherId === teacher.id && plan.courseType === course.type && plan.paid && !plan.courseId,
     )
+    const size = Number(form.max_lession_can_open_each_class)
+    const slot = slots.findLast(({ maxLessons }) => maxLessons === size) ?? slots.at(-1)
     if (slot) slot.courseId = course.id
     return {}
   },

@@ -35,7 +35,6 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
   const { plan, isTaken, params } = listing
   const { courseUpdate, repost } = params
   const { publish, publishing } = usePublishing(listing)
-  const { preview, previewing } = usePreview(listing, lists)
   const { loading } = useSlice('getListImageType')
 
   /** Whether the lessons' times make sense; if not, the tutor is told. */
@@ -44,14 +43,15 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
     if (fault) showAlert(t[fault])
     return !fault
   }
-  const finish = (typed: CourseForm) => finishedForm(typed, listing, lists.resumes)
+  // Read when it is sent: the picture chosen last may still be on its way to its second shape.
+  const finished = () => finishedForm(form.current(), listing, lists.resumes)
 
   const form = useForm(start, {
     rules: values => formRules(values, listing, t),
     onSubmit(typed) {
       const question = courseUpdate ? t.confirm_update_course : t.confirm_create_course
       // The server judges days that are over, unless students have places in a class that is listed again.
-      if (timesHold(typed, !(repost && isTaken))) publish(courseRequest(finish(typed), listing), question)
+      if (timesHold(typed, !(repost && isTaken))) publish(() => courseRequest(finished(), listing), question)
     },
     onInvalid(field) {
       // A missing picture says so in its place, unless the server hasn't told which ones there are.
@@ -59,7 +59,8 @@ export function CourseFormPage({ listing, start, lists, title }: Props) {
       else if (!lists.pictureTypes.length) showAlert(t.service_not_available)
     },
   })
-  const lookOver = form.submitTo(typed => timesHold(typed, false) && preview(finish(typed)))
+  const { preview, previewing } = usePreview(listing, lists, finished)
+  const lookOver = form.submitTo(typed => timesHold(typed, false) && preview())
   const leave = useLeaving(form, listing)
 
   const parts = { form, listing, lists }

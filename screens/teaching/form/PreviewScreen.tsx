@@ -39,7 +39,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
       course={course}
       pictureAddress={asItIs}
       loading={loading || publishing}
-      action={{ text: t.publish, onPress: () => publish(request, t.confirm_create_course), testID: 'btnPublish' }}
+      action={{ text: t.publish, onPress: () => publish(() => request, t.confirm_create_course), testID: 'btnPublish' }}
       card={
         <CourseCard
           course={course}

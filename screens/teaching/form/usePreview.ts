@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import type { PreviewFigures } from '@/api/records'
 import { NavigationService } from '@/app/navigation/service'
 import { useBaseRequest } from '@/state/baseRequest'
@@ -12,15 +11,13 @@ import type { Listing } from './listing'
 import type { CourseLists } from './useCourseLists'
 
 /** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
-export function usePreview(listing: Listing, lists: CourseLists) {
+export function usePreview(listing: Listing, lists: CourseLists, finished: () => CourseForm) {
   const base = useBaseRequest()
   const { teacher } = useSlice('auth')
   const { loading: previewing } = useSlice('getInfoCoursePreview')
-  const finished = useRef<CourseForm>(undefined)
 
   const open = (figures?: PreviewFigures) => {
-    const form = finished.current
-    if (!form) return
+    const form = finished()
     NavigationService.navigate('PreviewCourseTeacher', {
       params: coursePreview(form, listing, lists, teacher, figures),
       request: courseRequest(form, listing),
@@ -31,8 +28,8 @@ export function usePreview(listing: Listing, lists: CourseLists) {
 
   return {
     previewing,
-    preview(form: CourseForm) {
-      finished.current = form
+    preview() {
+      const form = finished()
       const venues = venuesOf(form, listing, lists).map(
         ({ region_name: region, district_name: district, address }, at) => [
           `location_${at}`,

@@ -33,11 +33,12 @@ export function usePublishing({ plan, params, isResumed }: Listing) {
   }
   const create = useRequest(createCourse, ended)
   const update = useRequest(updateCourseDetails, ended)
-  const send = (course: CourseToPublish) => (courseUpdate ? update : create)({ ...base(type), ...course }, type)
 
   return {
     publishing: creating || updating,
-    publish: (course: CourseToPublish, question: string) =>
-      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: () => send(course) }]),
+    publish(course: () => CourseToPublish, question: string) {
+      const send = () => (courseUpdate ? update : create)({ ...base(type), ...course() }, type)
+      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: send }])
+    },
   }
 }
