@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { Chip } from './Chip'
 import { KVText } from './KVText'
@@ -22,6 +22,8 @@ type Props = Omit<KVTouchableProps, 'onPress' | 'style' | 'children'> & {
   borderRadius?: number
   showMinPerClass?: string
   showMinPerClassColor?: string
+  /** Stand at the box's right end, clear of the texts, which stay in the middle. */
+  marks?: ImageSourcePropType[]
 }
 
 export function KVSelectItem({
@@ -34,7 +36,7 @@ export function KVSelectItem({
   ...props
 }: Props) {
   const { is_ExpandCollapse, isStudent, addMarginTop, showMinPerClass, showMinPerClassColor, ...look } = props
-  const { borderCheckColor, borderUnCheckColor, borderWidth = 0, borderRadius = 0, ...rest } = look
+  const { marks = [], borderCheckColor, borderUnCheckColor, borderWidth = 0, borderRadius = 0, ...rest } = look
   const press = () => onPress(!checked)
   if (!isItemBox)
     return (
@@ -60,6 +62,7 @@ export function KVSelectItem({
           styles.box,
           { borderColor, borderWidth, borderRadius, marginHorizontal: isStudent ? 5 : 20 },
           addMarginTop && styles.marginTop,
+          marks.length > 0 && { paddingHorizontal: 15 + 25 * marks.length },
         ]}
       >
         <KVText style={styles.text}>{itemName}</KVText>
@@ -68,6 +71,11 @@ export function KVSelectItem({
             {showMinPerClass}
           </KVText>
         )}
+        <View style={styles.marks}>
+          {marks.map((mark, position) => (
+            <Image key={position} source={mark} style={styles.mark} />
+          ))}
+        </View>
       </KVTouchable>
     </View>
   )
@@ -87,4 +95,6 @@ const styles = StyleSheet.create({
   marginTop: { marginTop: 5 },
   text: { flexShrink: 1, fontSize: 12 },
   note: { marginLeft: 5 },
+  marks: { position: 'absolute', right: 10, flexDirection: 'row', gap: 5 },
+  mark: { width: 20, height: 20 },
 })

@@ -6,6 +6,7 @@ import type { Course, CourseClass, Lesson, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
 import { canLeave, lessonRow, ownPlaces, swapsOf } from './lessons'
+import { lessonCount } from './prices'
 import { publicResume } from './resumes'
 import { courseRow } from './rows'
 
@@ -44,7 +45,7 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
     show_button_cancel_class: places.some(place => canLeave(place, world)),
     min_number: courseClass.minimum,
     registered_number: world.countTaken(courseClass),
-    num_of_lession: lessons.length || 1,
+    num_of_lession: lessonCount(courseClass, world),
     total_lession_time: formatHour(seconds, language),
     region_name: say(world.regionOf(courseClass.districtId).name),
     district_name: say(world.district(courseClass.districtId).name),

@@ -5,6 +5,10 @@ import type { World } from '../market/world'
 const isWholeRun = (courseClass: CourseClass, world: World) =>
   world.course(courseClass.courseId).type === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON
 
+/** How many lessons stand beside a class's price. The lessons of a private course are agreed on and paid for one by one. */
+export const lessonCount = (courseClass: CourseClass, world: World) =>
+  world.course(courseClass.courseId).type === CourseTypeCode.PRIVATE_COURSE ? 1 : world.lessonsOf(courseClass).length
+
 /** The prices of a whole run and of one lesson; the adjusted ones only where the teacher has set one. */
 export function prices(courseClass: CourseClass, world: World) {
   const { lessonPrice } = world.course(courseClass.courseId)

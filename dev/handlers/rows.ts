@@ -13,7 +13,7 @@ import { text } from '../market/values'
 import type { Course, CourseClass, Resume, Teacher } from '../market/types'
 import type { World } from '../market/world'
 import type { Context } from './handler'
-import { prices } from './prices'
+import { lessonCount, prices } from './prices'
 
 /** Rows that replies of several operations share. */
 
@@ -32,7 +32,7 @@ export const coursePictures = ({ pictures }: Course): Picture[] => [
 
 function classState(courseClass: CourseClass, { world, say }: Context): CourseState {
   const status = world.statusOf(courseClass)
-  return { status, status_name: say(statusNames[status]), num_of_lession: world.lessonsOf(courseClass).length || 1 }
+  return { status, status_name: say(statusNames[status]), num_of_lession: lessonCount(courseClass, world) }
 }
 
 const average = (stars: number[]) => stars.reduce((sum, star) => sum + star, 0) / (stars.length || 1)

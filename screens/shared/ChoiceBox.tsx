@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useRole } from '@/state/roles'
 import { KVSelectItem } from '@/ui/KVSelectItem'
@@ -6,12 +7,13 @@ type Props = {
   text?: string
   /** Stands after the text in the side's colour. */
   note?: string
+  marks?: ImageSourcePropType[]
   checked: boolean
   onPress: () => void
 }
 
 /** One of several to choose from. Pressed again it stays chosen. */
-export function ChoiceBox({ text, note, checked, onPress }: Props) {
+export function ChoiceBox({ text, note, marks, checked, onPress }: Props) {
   const { isStudent, accent } = useRole()
   return (
     <KVSelectItem
@@ -26,6 +28,7 @@ export function ChoiceBox({ text, note, checked, onPress }: Props) {
       itemName={text}
       showMinPerClass={note}
       showMinPerClassColor={accent}
+      marks={marks}
     />
   )
 }

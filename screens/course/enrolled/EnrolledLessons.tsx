@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CourseDetail } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
@@ -21,6 +21,11 @@ type Props = {
 
 const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS } = CourseTypeCode
 const { REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON } = CourseTypeCode
+
+const marksOf = ({ swap_to, is_checkin }: EnrolledLesson) => [
+  ...(swap_to ? [images.IC_SWAP_HISTORY_PROFILE_TEACHER] : []),
+  ...(is_checkin ? [images.IC_CHECKED_BLUE_CREATE_COURSE] : []),
+]
 
 /** A student's lessons. Those that were swapped or attended are marked; swiping one shows what can be done with it. */
 export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
@@ -73,28 +78,11 @@ export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
       <SectionHeading text={isWhole || type === ONE_LESSON ? t.lesson_time : t.choose_lesson_time} />
       {lessonsOf(course).map((lesson, position) => (
         <SwipeableRow key={position} actions={isOpen ? actionsOf(lesson) : []}>
-          <LessonBox lesson={lesson} hasNote={!isWhole} {...choice} />
-          <View style={styles.marks}>
-            {!!lesson.swap_to && <Image source={images.IC_SWAP_HISTORY_PROFILE_TEACHER} style={styles.mark} />}
-            {lesson.is_checkin && <Image source={images.IC_CHECKED_BLUE_CREATE_COURSE} style={styles.mark} />}
-          </View>
+          <LessonBox lesson={lesson} hasNote={!isWhole} marks={marksOf(lesson)} {...choice} />
         </SwipeableRow>
       ))}
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  section: { paddingTop: 15, gap: 5 },
-  marks: {
-    position: 'absolute',
-    top: 0,
-    right: 15,
-    bottom: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5,
-    pointerEvents: 'none',
-  },
-  mark: { width: 20, height: 20 },
-})
+const styles = StyleSheet.create({ section: { paddingTop: 15, gap: 5 } })

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native'
 import type { ClassLesson } from '@/api/records'
 import { lessonLabel } from '@/app/constants/lessonLabel'
 import { useStrings } from '@/app/i18n'
@@ -10,10 +11,11 @@ type Props = {
   onChoose: (lessonId: string) => void
   /** Says whether the lesson has enough students. */
   hasNote?: boolean
+  marks?: ImageSourcePropType[]
 }
 
 /** A lesson to choose. Pressed again it stays chosen. */
-export function LessonBox({ lesson, chosen, onChoose, hasNote = true }: Props) {
+export function LessonBox({ lesson, chosen, onChoose, hasNote = true, marks }: Props) {
   const t = useStrings()
   return (
     <ChoiceBox
@@ -21,6 +23,7 @@ export function LessonBox({ lesson, chosen, onChoose, hasNote = true }: Props) {
       onPress={() => onChoose(lesson.class_lession_id)}
       text={lessonLabel(lesson)}
       note={hasNote ? `(${missingStudents(lesson, t) ?? t.onGoing})` : ''}
+      marks={marks}
     />
   )
 }
