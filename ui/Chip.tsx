@@ -14,14 +14,36 @@ type Props = Omit<KVTouchableProps, 'style' | 'children'> & {
   keepsColor?: boolean
   /** Three in a row in place of four. */
   wide?: boolean
+  /** What `chipTextSize` says of all the texts in its group. */
+  textSize?: number
 }
 
-export function Chip({ text = '', checked, checkedColor, uncheckedColor, keepsColor, wide, ...rest }: Props) {
+const widthOf = (wide?: boolean) => (WINDOW_WIDTH - 50) / (wide ? 3 : 4)
+/** Below it a text of several words is easier to read on two lines. */
+const SMALLEST = 12
+const LARGEST = 15
+
+/** One size for the chips of a group, at which each that fits on one line does. */
+export const chipTextSize = (texts: readonly string[], wide?: boolean) =>
+  texts
+    .map(text => fitText(text, widthOf(wide) - 10, LARGEST))
+    .reduce((size, fits) => (fits < SMALLEST ? size : Math.min(size, fits)), LARGEST)
+
+export function Chip({
+  text = '',
+  checked,
+  checkedColor,
+  uncheckedColor,
+  keepsColor,
+  wide,
+  textSize = LARGEST,
+  ...rest
+}: Props) {
   const grey = rest.disabled && !(checked && keepsColor)
   const backgroundColor = grey ? COLORS.GREY_DANK : checked ? checkedColor : uncheckedColor
-  const width = (WINDOW_WIDTH - 50) / (wide ? 3 : 4)
-  const fontSize = fitText(text, width - 10, 15)
-  const onTwoLines = fontSize < 12
+  const width = widthOf(wide)
+  const fontSize = fitText(text, width - 10, textSize)
+  const onTwoLines = fontSize < SMALLEST && text.includes(' ')
   return (
     <KVTouchable
       accessibilityRole="checkbox"

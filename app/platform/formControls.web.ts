@@ -1,13 +1,14 @@
 import { COLORS } from '@/app/constants/colors'
 
-/** One ring round whatever the keyboard has reached, and texts that grow; `:where` lets a control's own style win. */
+/** One ring round whatever the keyboard has reached, fields that grow, and no word alone on a last line; `:where` lets a control's own style win. */
 const style = document.createElement('style')
 style.textContent = `
 :where(:focus-visible:not(input, textarea)) {
   outline: 2px solid ${COLORS.BLUE_DARK}; outline-offset: -2px; box-shadow: inset 0 0 0 4px ${COLORS.WHITE};
 }
 :where([tabindex='-1']:focus-visible) { outline: 0; box-shadow: none; }
-:where(textarea) { field-sizing: content; }`
+:where(textarea) { field-sizing: content; }
+:where([dir='auto']) { text-wrap: pretty; }`
 document.head.append(style)
 
 /** The space bar ticks what the keyboard has reached, as it does in a browser's own forms. */

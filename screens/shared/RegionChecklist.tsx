@@ -1,6 +1,6 @@
 import type { RegionDistrict } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { Chip } from '@/ui/Chip'
+import { Chip, chipTextSize } from '@/ui/Chip'
 import { KVCollapsibleWrapRow } from '@/ui/KVCollapsibleWrapRow'
 import { testIdProps } from '@/ui/testIdProps'
 import { isWholeRegionChosen, toggleDistrict, type ChosenDistrict } from './districts'
@@ -17,6 +17,10 @@ type Props = {
 export const RegionChecklist = ({ regions, chosen, onChange, ...colors }: Props) =>
   regions.map(region => {
     const isWhole = isWholeRegionChosen(chosen, region)
+    const textSize = chipTextSize(
+      region.child.map(({ name }) => name),
+      true,
+    )
     return (
       <KVCollapsibleWrapRow
         key={region.id}
@@ -28,6 +32,7 @@ export const RegionChecklist = ({ regions, chosen, onChange, ...colors }: Props)
             {...testIdProps(`lstDistrict_${district.name.replaceAll(' ', '_')}`)}
             wide
             text={district.name}
+            textSize={textSize}
             checked={chosen.some(({ id }) => id === district.id)}
             disabled={isWhole && position > 0}
             checkedColor={colors.checkedColor ?? COLORS.ORANGE}

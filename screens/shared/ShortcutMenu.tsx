@@ -34,7 +34,7 @@ export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
       {shortcuts.map(({ icon, text, testID, open }) => (
         <KVTouchable key={text} {...(testID && testIdProps(testID))} style={styles.row} onPress={() => choose(open)}>
           <Image source={icon} style={styles.icon} />
-          <KVText size="medium" style={styles.text}>
+          <KVText size="medium" numberOfLines={1} style={styles.text}>
             {text}
           </KVText>
         </KVTouchable>
@@ -53,7 +53,7 @@ export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
 
 const styles = StyleSheet.create({
   panel: { maxHeight: '100%', backgroundColor: 'transparent' },
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 15, width: 230, paddingVertical: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 15, width: 260, paddingVertical: 5 },
   icon: { width: 60, height: 60 },
   text: { flex: 1, color: COLORS.WHITE },
   close: { alignSelf: 'center' },

@@ -50,6 +50,7 @@ export function ForgotPasswordScreen() {
       </KVText>
       <KVBorderedInput
         haveBorder
+        placeholderPL={10}
         flexViewInput={1}
         placeholder={t.email_address}
         value={email}

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -35,10 +36,16 @@ export const ClassCard = ({ picture, title, index, onPress, style, corner, child
   </KVTouchable>
 )
 
+/** As high as the texts beside it. */
+export const ClassPicture = ({ images }: Pick<ComponentProps<typeof CoursePicture>, 'images'>) => (
+  <CoursePicture images={images} resizeMode="cover" style={styles.filling} />
+)
+
 const PADDING = 10
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginBottom: 10, backgroundColor: COLORS.WHITE },
   picture: { width: '40%' },
+  filling: { width: '100%', flexGrow: 1, backgroundColor: COLORS.GREY },
   facts: { flex: 1, gap: 6, padding: PADDING },
   head: { flexDirection: 'row' },
   title: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },

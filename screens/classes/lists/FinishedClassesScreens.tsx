@@ -12,10 +12,9 @@ import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { getListCourseClassWithStatusComplete, getListCourseClassWithStatusCompleteStudent } from '@/tasks/classes'
-import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
-import { ClassCard } from './ClassCard'
+import { ClassCard, ClassPicture } from './ClassCard'
 
 type Props<Row> = { rows: readonly Row[]; loading: boolean; reload: () => void; onOpen: (row: Row) => void }
 
@@ -31,7 +30,7 @@ function FinishedClasses<Row extends StudentClass | TeacherClass>({ rows, loadin
         style={rows.length > 0 && styles.list}
         row={(row, index) => (
           <ClassCard
-            picture={<CoursePicture images={row.image} style={styles.picture} />}
+            picture={<ClassPicture images={row.image} />}
             title={row.course_title}
             index={index}
             onPress={() => onOpen(row)}
@@ -86,7 +85,6 @@ export function FinishedClassesStudent() {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: COLORS.GREY },
-  picture: { width: '100%', backgroundColor: COLORS.GREY },
   code: { color: COLORS.GREY_COLOR_PROFILE },
   end: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', gap: 10 },
   price: { paddingBottom: 4, color: COLORS.GREY_DANK },

@@ -3,11 +3,10 @@ import type { StudentClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { checkNull } from '@/app/constants/utils'
 import { enrolmentIcon } from '@/screens/shared/statusIcons'
-import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { ClassCard } from './ClassCard'
+import { ClassCard, ClassPicture } from './ClassCard'
 
 type Props = {
   row: StudentClass
@@ -20,12 +19,7 @@ export function StudentClassCard({ row, index, button, onPress }: Props) {
   const { course_title, code, image, status, price_per_lession, adjust_price_per_lession } = row
   const isAdjusted = !checkNull(adjust_price_per_lession)
   return (
-    <ClassCard
-      picture={<CoursePicture images={image} style={styles.picture} />}
-      title={course_title}
-      index={index}
-      onPress={onPress}
-    >
+    <ClassCard picture={<ClassPicture images={image} />} title={course_title} index={index} onPress={onPress}>
       <View style={styles.line}>
         <KVText numberOfLines={1} style={styles.code} {...testIdProps(`txtCode_${index}`)}>
           {code}
@@ -48,7 +42,6 @@ export function StudentClassCard({ row, index, button, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', backgroundColor: COLORS.GREY },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   code: { flexGrow: 1, color: COLORS.GREY_COLOR_PROFILE },
   price: { color: COLORS.GREY_DANK },

@@ -9,9 +9,8 @@ import { ScreenFrame } from '@/screens/shared/ScreenFrame'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRole } from '@/state/roles'
 import { getDaysCourseClassStatus } from '@/tasks/classes'
-import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
-import { ClassCard } from '../lists/ClassCard'
+import { ClassCard, ClassPicture } from '../lists/ClassCard'
 
 /** The teacher's lessons of today, each leading to its roster. */
 export function TodayLessonsScreen() {
@@ -30,7 +29,7 @@ export function TodayLessonsScreen() {
         ListHeaderComponentStyle={styles.heading}
         row={(lesson, index) => (
           <ClassCard
-            picture={<CoursePicture images={lesson.course_image} style={styles.picture} />}
+            picture={<ClassPicture images={lesson.course_image} />}
             title={lesson.course_title}
             index={index}
             onPress={() => navigation.navigate(SCREENS.AllStudentOfClass, { params: lesson })}
@@ -49,7 +48,6 @@ export function TodayLessonsScreen() {
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   heading: { marginVertical: 10 },
-  picture: { width: '100%' },
   label: { alignSelf: 'flex-end', padding: 8, borderRadius: 4, backgroundColor: COLORS.BLUE },
   labelText: { color: COLORS.WHITE },
 })

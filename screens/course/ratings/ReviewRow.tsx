@@ -20,15 +20,20 @@ type Props = {
 /** What a student thinks of a class. */
 export function ReviewRow({ review: { star, content, time }, index, heading, note }: Props) {
   const t = useStrings()
+  const remark = !checkNull(note) && <KVText style={!heading && styles.alone}>{note}</KVText>
   return (
     <View style={styles.row}>
       <View style={styles.head}>
-        <KVText {...testIdProps(`txtName${index}`)} size="medium" style={styles.heading}>
-          {heading}
-        </KVText>
+        {heading ? (
+          <KVText {...testIdProps(`txtName${index}`)} size="medium" style={styles.heading}>
+            {heading}
+          </KVText>
+        ) : (
+          remark
+        )}
         <StarRating star={roundHalf(star || 0)} size={20} />
       </View>
-      {!checkNull(note) && <KVText>{note}</KVText>}
+      {!!heading && remark}
       {!checkNull(content) && (
         <KVText {...testIdProps(`txtComment${index}`)} numberOfLines={3} style={styles.grey}>
           {`${t.comment}: ${content}`}
@@ -45,6 +50,7 @@ const styles = StyleSheet.create({
   row: { gap: 6, marginBottom: 8, padding: 10, backgroundColor: COLORS.WHITE },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   heading: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
+  alone: { flex: 1 },
   grey: { color: COLORS.GREY_DANK },
   time: { textAlign: 'right' },
 })

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { saveKeywordSearchHistory } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
-import { Chip } from '@/ui/Chip'
+import { Chip, chipTextSize } from '@/ui/Chip'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -40,6 +40,7 @@ export function SearchSuggestions({ field, onWord, onNearby }: Props) {
         word(place.trim(), `popularDistrictSearch${position}`, () => (position ? onWord(PLACE, place) : onNearby()))}
     </View>
   ))
+  const textSize = chipTextSize(popular)
   const chips = popular.map((keyword, position) => (
     <Chip
       key={position}
@@ -49,6 +50,7 @@ export function SearchSuggestions({ field, onWord, onNearby }: Props) {
       checked
       checkedColor={COLORS.YELLOW_SEARCH}
       text={keyword}
+      textSize={textSize}
       onPress={() => onWord(field, keyword)}
     />
   ))

@@ -38,6 +38,7 @@ export function EnrolmentFrame({ children, ...summary }: Props) {
 const styles = StyleSheet.create({
   secure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, padding: 5 },
   lock: { width: 20, height: 20 },
-  secureText: { flexShrink: 1, textAlign: 'center', color: COLORS.GREY_DANK },
+  // Where the text takes two lines, the lock stays beside them.
+  secureText: { flexShrink: 1, maxWidth: 260, color: COLORS.GREY_DANK },
   section: { gap: 10, padding: 10 },
 })

@@ -56,7 +56,7 @@ const icons: Record<string, Icon> = {
   ic_login: ['sign-in', WHITE, 30, 'bold'],
   ic_mail_login: ['envelope-simple', WHITE, 40],
   ic_key_login: ['key', WHITE, 30],
-  ic_setting: ['gear-six', WHITE, 30],
+  ic_setting: ['gear', WHITE, 30],
   ic_phone: ['phone', WHITE, 20],
   ic_message: ['chat-circle-dots', WHITE, 20],
   ic_contact_student: ['chat-circle-dots', WHITE, 35],
@@ -83,7 +83,7 @@ const icons: Record<string, Icon> = {
 
   ic_heart_active: ['heart', ORANGE, 25],
   ic_heart: ['heart', TEXT, 25, 'regular'],
-  ic_share: ['share-network', TEXT, 30, 'regular'],
+  ic_share: ['share-network', TEXT, 30],
   ic_location: ['map-pin', ORANGE, 30],
   ic_search: ['magnifying-glass', ORANGE, 25, 'bold'],
   ic_student_search: ['sliders-horizontal', COLORS.COLOR_TITLE_SEARCH_PAGE, 25, 'bold'],
