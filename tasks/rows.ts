@@ -1,9 +1,7 @@
 /** What the operations do with lists. */
 
-export const listed = <Row>(rows: Row[] | undefined) => rows ?? []
-
 /** Rows that a screen lets the user choose or unfold. */
-export const unselected = <Row>(rows: Row[] | undefined) => listed(rows).map(row => ({ ...row, isSelect: false }))
+export const unselected = <Row>(rows: Row[] | undefined) => (rows ?? []).map(row => ({ ...row, isSelect: false }))
 
 type Columns<V, L, Mark> = { value: V; label: L; mark?: Mark }
 

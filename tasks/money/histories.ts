@@ -1,36 +1,31 @@
 import { apiClient } from '@/api/client'
 import { requestFamily } from '@/state/request'
-import { listed, unselected } from '../rows'
+import { unselected } from '../rows'
 
 const { getListTransactionHistoryEnrolCourse: enrolments, getListTransactionHistoryPurchasePlan: plans } = apiClient
-const list = { shape: listed }
 
 /** `Success` and `Fail` name the list, of payments that went through or failed; the request's `status` chooses it. */
 export const getListTransactionHistoryEnrolCourseSuccess = requestFamily(
   'reads',
   'GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_SUCCESS',
   enrolments,
-  list,
 )
 export const getListTransactionHistoryEnrolCourseFail = requestFamily(
   'reads',
   'GET_LIST_TRANSACTION_HISTORY_ENROL_COURSE_FAIL',
   enrolments,
-  list,
 )
 export const getListTransactionHistoryPurchasePlanSuccess = requestFamily(
   'reads',
   'GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_SUCCESS',
   plans,
-  list,
 )
 export const getListTransactionHistoryPurchasePlanFail = requestFamily(
   'reads',
   'GET_LIST_TRANSACTION_HISTORY_PURCHASE_PLAN_FAIL',
   plans,
-  list,
 )
-export const getPaymentHistory = requestFamily('reads', 'GET_PAYMENT_HISTORY', apiClient.getPaymentHistory, list)
+export const getPaymentHistory = requestFamily('reads', 'GET_PAYMENT_HISTORY', apiClient.getPaymentHistory)
 
 export const getListStatement = requestFamily('reads', 'GET_LIST_STATEMENT', apiClient.getListStatement, {
   shape: unselected,

@@ -5,7 +5,6 @@ import type { PlanOrder, PlanTransaction } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
-import { listed } from '../rows'
 import { needed, UNDER_WAY, unknownType } from './replies'
 
 type Order = MemberRequest & PlanOrder
@@ -48,7 +47,6 @@ export const getListTeacherPurchasePlan = requestFamily(
   'reads',
   'GET_LIST_TEACHER_PURCHASE_PLAN',
   apiClient.getListTeacherPurchasePlan,
-  { shape: listed },
 )
 export const updateListTeacherPurchasePlan = (response: PlanTransaction[]) => ({
   type: actionTypes.GET_LIST_TEACHER_PURCHASE_PLAN.UPDATE,
@@ -59,7 +57,6 @@ export const getStatusPurchasePlanDetail = requestFamily(
   'reads',
   'GET_STATUS_PURCHASE_PLAN_DETAIL',
   apiClient.getStatusPurchasePlanDetail,
-  { shape: listed },
 )
 
 /** Tells the server how a payment in the wallet app ended. The marker of the link says what was paid for. */

@@ -1,7 +1,6 @@
 import { apiClient } from '@/api/client'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
-import { listed } from '../rows'
 import { UNANSWERED } from './replies'
 
 /** A place in a class, paid for with stamps. */
@@ -13,9 +12,6 @@ export const getFreeClassListHistory = requestFamily(
   'reads',
   'GET_FREE_CLASS_LIST_HISTORY',
   apiClient.getFreeClassListHistory,
-  {
-    shape: listed,
-  },
 )
 
 export const getFreeGiftList = requestFamily('reads', 'GET_FREE_GIFT_LIST', apiClient.getFreeGiftList)

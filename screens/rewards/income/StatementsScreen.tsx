@@ -11,7 +11,6 @@ import { getListStatement } from '@/tasks/money'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { paidText } from '../shared/amounts'
-import { awaited } from '../shared/awaited'
 import { statementDay } from '../shared/moments'
 
 /** What a tutor has been paid. The statements that the phone holds are shown until the server has answered. */
@@ -23,7 +22,7 @@ export function StatementsScreen() {
   return (
     <ScreenFrame title={t.paymentHistory} loading={loading}>
       <RefreshingList
-        data={awaited(statements, loading)}
+        data={statements.length || !loading ? statements : undefined}
         style={styles.list}
         contentContainerStyle={styles.rows}
         row={statement => (

@@ -1,4 +1,4 @@
-import type { EnrolTransaction } from '@/api/records'
+import type { EnrolTransaction, Refund } from '@/api/records'
 import { ENG } from '@/app/constants/codes'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { useSlice } from '@/state/useSlice'
@@ -6,7 +6,7 @@ import { getStudentCancelList } from '@/tasks/classes'
 import { getListTransactionHistoryEnrolCourseFail, getListTransactionHistoryEnrolCourseSuccess } from '@/tasks/money'
 import { paidText } from '../shared/amounts'
 import { TabbedLists } from '../shared/TabbedLists'
-import { useLoad } from '../shared/useLoad'
+import { useList } from '../shared/useList'
 import { HistoryCard } from './HistoryCard'
 import { HistoryList } from './HistoryList'
 import { refundLines } from './refundLines'
@@ -19,9 +19,9 @@ export function PaymentsScreen() {
   const failed = useSlice('getListTransactionHistoryEnrolCourseFail')
   const refunds = useSlice('getStudentCancelList')
 
-  const loadSucceeded = useLoad(getListTransactionHistoryEnrolCourseSuccess, { status: '1' })
-  const loadFailed = useLoad(getListTransactionHistoryEnrolCourseFail, { status: '0' })
-  const loadRefunds = useLoad(getStudentCancelList, {})
+  const paid = useList(getListTransactionHistoryEnrolCourseSuccess, { status: '1' }, succeeded.enrolCoursesSuccess)
+  const unpaid = useList(getListTransactionHistoryEnrolCourseFail, { status: '0' }, failed.enrolCoursesFail)
+  const returned = useList(getStudentCancelList, {}, refunds.studentCancelList)
 
   return (
     <TabbedLists
@@ -29,58 +29,17 @@ export function PaymentsScreen() {
       tabWidth={lang === ENG ? 145 : undefined}
       loading={[succeeded, failed, refunds].some(({ loading }) => loading)}
       tabs={[
-        {
-          title: t.paidSucceed,
-          load: loadSucceeded,
-          page: (
-            <PaymentList
-              rows={succeeded.enrolCoursesSuccess}
-              loading={succeeded.loading}
-              reload={loadSucceeded}
-              outcome={t.paid}
-            />
-          ),
-        },
-        {
-          title: t.paidFailed,
-          load: loadFailed,
-          page: (
-            <PaymentList
-              rows={failed.enrolCoursesFail}
-              loading={failed.loading}
-              reload={loadFailed}
-              outcome={t.paidFailed}
-            />
-          ),
-        },
-        {
-          title: t.refund_record,
-          load: loadRefunds,
-          page: (
-            <HistoryList
-              rows={refunds.studentCancelList}
-              loading={refunds.loading}
-              reload={loadRefunds}
-              row={(refund, index) => (
-                <HistoryCard
-                  index={index}
-                  title={refund.course_title}
-                  code={refund.class_code}
-                  moment={refund.action_time}
-                  amounts={refundLines(refund, t)}
-                />
-              )}
-            />
-          ),
-        },
+        { title: t.paidSucceed, reload: paid.reload, page: <PaymentList {...paid} outcome={t.paid} /> },
+        { title: t.paidFailed, reload: unpaid.reload, page: <PaymentList {...unpaid} outcome={t.paidFailed} /> },
+        { title: t.refund_record, reload: returned.reload, page: <RefundList {...returned} /> },
       ]}
     />
   )
 }
 
-type ListProps = { rows: readonly EnrolTransaction[]; loading: boolean; reload: () => void; outcome: string }
+type ListProps<Row> = { rows: readonly Row[] | undefined; reload: () => void }
 
-const PaymentList = ({ outcome, ...list }: ListProps) => (
+const PaymentList = ({ outcome, ...list }: ListProps<EnrolTransaction> & { outcome: string }) => (
   <HistoryList
     {...list}
     row={(payment, index) => (
@@ -95,3 +54,21 @@ const PaymentList = ({ outcome, ...list }: ListProps) => (
     )}
   />
 )
+
+function RefundList(list: ListProps<Refund>) {
+  const t = useStrings()
+  return (
+    <HistoryList
+      {...list}
+      row={(refund, index) => (
+        <HistoryCard
+          index={index}
+          title={refund.course_title}
+          code={refund.class_code}
+          moment={refund.action_time}
+          amounts={refundLines(refund, t)}
+        />
+      )}
+    />
+  )
+}

@@ -14,7 +14,7 @@ import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { momentText } from '../shared/moments'
 import { TabbedLists } from '../shared/TabbedLists'
-import { useLoad } from '../shared/useLoad'
+import { useList } from '../shared/useList'
 import { HistoryList } from './HistoryList'
 
 /** What a tutor has paid for listing courses. */
@@ -22,30 +22,25 @@ export function PlanPaymentsScreen() {
   const t = useStrings()
   const succeeded = useSlice('getListTransactionHistoryPurchasePlanSuccess')
   const failed = useSlice('getListTransactionHistoryPurchasePlanFail')
-  const loadSucceeded = useLoad(getListTransactionHistoryPurchasePlanSuccess, { status: '1' })
-  const loadFailed = useLoad(getListTransactionHistoryPurchasePlanFail, { status: '0' })
-
-  const page = (rows: readonly PlanTransaction[], { loading }: { loading: boolean }) => (
-    <HistoryList
-      rows={rows}
-      loading={loading}
-      style={styles.list}
-      row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />}
-    />
-  )
+  const paid = useList(getListTransactionHistoryPurchasePlanSuccess, { status: '1' }, succeeded.purchasePlansSuccess)
+  const unpaid = useList(getListTransactionHistoryPurchasePlanFail, { status: '0' }, failed.purchasePlansFail)
   return (
     <TabbedLists
       title={t.transactionHistory}
       loading={succeeded.loading || failed.loading}
       tabs={[
-        { title: t.paidSucceed, load: loadSucceeded, page: page(succeeded.purchasePlansSuccess, succeeded) },
-        { title: t.paidFailed, load: loadFailed, page: page(failed.purchasePlansFail, failed) },
+        { title: t.paidSucceed, reload: paid.reload, page: <PlanPayments rows={paid.rows} /> },
+        { title: t.paidFailed, reload: unpaid.reload, page: <PlanPayments rows={unpaid.rows} /> },
       ]}
     >
       <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />
     </TabbedLists>
   )
 }
+
+const PlanPayments = ({ rows }: { rows: readonly PlanTransaction[] | undefined }) => (
+  <HistoryList rows={rows} style={styles.list} row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />} />
+)
 
 const PlanPaymentCard = ({ plan, index }: { plan: PlanTransaction; index: number }) => (
   <View style={styles.card}>

@@ -8,7 +8,7 @@ import type { Tab } from '@/ui/TabStrip'
 type Props = {
   title: string
   /** Each is loaded whenever it is shown. */
-  tabs: readonly (Tab & { load: () => void; page: ReactNode })[]
+  tabs: readonly (Tab & { reload: () => void; page: ReactNode })[]
   underline?: boolean
   tabWidth?: number
   loading?: boolean
@@ -20,9 +20,9 @@ type Props = {
 export function TabbedLists({ title, tabs, loading, children, ...strip }: Props) {
   const { [useRole().memberId]: member } = useSlice('auth')
   const [shown, setShown] = useState(0)
-  const load = useEffectEvent(() => member && tabs[shown].load())
+  const load = useEffectEvent(() => tabs[shown].reload())
   // After a lost session somebody else may sign in while the page lies beneath.
-  useEffect(() => void load(), [shown, member])
+  useEffect(() => load(), [shown, member])
   return (
     <ScreenFrame title={title} loading={loading}>
       {children}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { GiftCell, type GiftCellProps } from './GiftCell'
 
-type Props<Row> = { rows: readonly Row[] | ''; reload: () => void; cell: (row: Row) => GiftCellProps }
+type Props<Row> = { rows: readonly Row[] | undefined; reload: () => void; cell: (row: Row) => GiftCellProps }
 
 /** Gifts, two in a row. */
 export const GiftGrid = <Row,>({ rows, reload, cell }: Props<Row>) => (
@@ -10,7 +10,7 @@ export const GiftGrid = <Row,>({ rows, reload, cell }: Props<Row>) => (
     data={rows}
     reload={reload}
     numColumns={2}
-    contentContainerStyle={rows.length > 0 && styles.grid}
+    contentContainerStyle={!!rows?.length && styles.grid}
     columnWrapperStyle={styles.row}
     row={row => <GiftCell {...cell(row)} />}
   />

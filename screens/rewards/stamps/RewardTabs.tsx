@@ -1,21 +1,39 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { useStrings } from '@/app/i18n'
 import { Icon } from '@/ui/Icon'
 import { TabbedLists } from '../shared/TabbedLists'
+import { FreeClassList } from './FreeClassList'
+import { GiftGrid } from './GiftGrid'
 
-type List = { load: () => void; page: ReactNode }
-type Props = { title: string; classes: List; gifts: List; loading?: boolean; children?: ReactNode }
+type Props<Gift> = {
+  title: string
+  classes: ComponentProps<typeof FreeClassList>
+  gifts: ComponentProps<typeof GiftGrid<Gift>>
+  loading?: boolean
+  /** Stands above the tabs. */
+  children?: ReactNode
+}
 
 /** What stamps buy: places in classes, and gifts. */
-export function RewardTabs({ classes, gifts, ...frame }: Props) {
+export function RewardTabs<Gift>({ classes, gifts, ...frame }: Props<Gift>) {
   const t = useStrings()
   return (
     <TabbedLists
       {...frame}
       underline={false}
       tabs={[
-        { ...classes, title: t.free_class, icon: color => <Icon name="profile-card" size={20} color={color} /> },
-        { ...gifts, title: t.free_gift, icon: color => <Icon name="gift" size={20} color={color} /> },
+        {
+          title: t.free_class,
+          icon: color => <Icon name="profile-card" size={20} color={color} />,
+          reload: classes.reload,
+          page: <FreeClassList {...classes} />,
+        },
+        {
+          title: t.free_gift,
+          icon: color => <Icon name="gift" size={20} color={color} />,
+          reload: gifts.reload,
+          page: <GiftGrid {...gifts} />,
+        },
       ]}
     />
   )

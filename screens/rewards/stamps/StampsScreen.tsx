@@ -14,10 +14,7 @@ import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { awaited } from '../shared/awaited'
-import { useLoad } from '../shared/useLoad'
-import { FreeClassList } from './FreeClassList'
-import { GiftGrid } from './GiftGrid'
+import { useList } from '../shared/useList'
 import { RewardTabs } from './RewardTabs'
 
 const spending = [getFreeGiftRedeem.types.SUCCESS, exChangeStamp.types.SUCCESS]
@@ -28,45 +25,36 @@ export function StampsScreen() {
   const { type } = useRole()
   const navigation = useNavigation()
   const { myStamps, loading } = useSlice('getMyStamp')
-  const { result: gifts } = useSlice('getFreeGiftList')
   const page: Partial<MyStamp> = Array.isArray(myStamps) ? {} : (myStamps ?? {})
   const stamps = page.total_stamp || 0
 
-  const loadStamps = useLoad(getMyStamp, {})
-  const loadGifts = useLoad(getFreeGiftList, { type })
+  const classes = useList(getMyStamp, {}, page.detail ?? [])
+  const gifts = useList(getFreeGiftList, { type }, useSlice('getFreeGiftList').result)
   useOutcomes(outcome => {
     if (!spending.includes(outcome.type)) return
-    loadStamps()
-    loadGifts()
+    classes.reload()
+    gifts.reload()
   })
 
-  const buttonOf = (gift: FreeGift) =>
-    Number(gift.remain_redeem) > 0
-      ? {
-          text: t.redeem_now,
-          color: COLORS.ORANGE,
-          onPress: () => navigation.navigate(SCREENS.GiftDetailsStudent, { params: gift, gift_id: undefined }),
-        }
-      : { text: t.out_of_stock, color: COLORS.GREY_DANK }
+  const cell = (gift: FreeGift) => ({
+    gift: gift.Freegift,
+    images: gift.FreegiftImage,
+    button:
+      Number(gift.remain_redeem) > 0
+        ? {
+            text: t.redeem_now,
+            color: COLORS.ORANGE,
+            onPress: () => navigation.navigate(SCREENS.GiftDetailsStudent, { params: gift, gift_id: undefined }),
+          }
+        : { text: t.out_of_stock, color: COLORS.GREY_DANK },
+  })
 
   return (
     <RewardTabs
       title={t.mySTAMP}
       loading={loading}
-      classes={{
-        load: loadStamps,
-        page: <FreeClassList rows={awaited(page.detail ?? [], loading)} reload={loadStamps} numberStamp={stamps} />,
-      }}
-      gifts={{
-        load: loadGifts,
-        page: (
-          <GiftGrid
-            rows={gifts}
-            reload={loadGifts}
-            cell={gift => ({ gift: gift.Freegift, images: gift.FreegiftImage, button: buttonOf(gift) })}
-          />
-        ),
-      }}
+      classes={{ ...classes, numberStamp: stamps }}
+      gifts={{ ...gifts, cell }}
     >
       <View style={styles.head}>
         <View style={styles.count}>
