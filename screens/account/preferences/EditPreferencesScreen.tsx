@@ -14,15 +14,10 @@ export function EditPreferencesScreen(_: StaticScreenProps<{ params: { type: Rol
   const t = useStrings()
   const { type } = useRole()
   const stored = useOwnAnswer(getInterest, { type })
-  const { categories, regions, ...lists } = usePreferenceLists(!!stored.answer)
-  if (stored.answer && categories && regions)
-    return (
-      <PreferencesForm
-        categories={categories}
-        regions={regions}
-        initial={preferencesOf(stored.answer.Member, regions)}
-      />
-    )
-  const reload = stored.answer ? lists.reload : stored.reload
+  const interests = stored.answer?.Member
+  const { categories, regions, ...lists } = usePreferenceLists(!!interests)
+  if (interests && categories && regions?.length)
+    return <PreferencesForm categories={categories} regions={regions} initial={preferencesOf(interests, regions)} />
+  const reload = interests ? lists.reload : stored.reload
   return <ScreenFrame title={t.my_preferences} loading={stored.loading || lists.loading} scroll reload={reload} />
 }

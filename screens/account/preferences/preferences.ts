@@ -20,7 +20,7 @@ function readIds(text: string | undefined): string[] {
     return []
   }
 }
-export const preferencesOf = (stored: Partial<Interests> | undefined, regions: readonly RegionDistrict[]) => ({
-  categories: readIds(stored?.category_interest),
-  districts: findDistricts(regions, readIds(stored?.district_interest).map(String)),
+export const preferencesOf = (stored: Partial<Interests>, regions: readonly RegionDistrict[]) => ({
+  categories: readIds(stored.category_interest),
+  districts: findDistricts(regions, readIds(stored.district_interest).map(String)),
 })
