@@ -29,7 +29,7 @@ test('a tutor writes a CV with a picture, reads it, shares it and changes it', a
     await type('txtCertificateYear', year)
     await control(app, 'btnAddCertificate').click()
   }
-  await control(app, 'btnRemoveCertificate1').click()
+  await control(app, 'btnRemoveCertification1').click()
 
   market.answers({ 'picture.pick': 'pictures/slides/2.jpg' })
   await text(app, 'Upload CV image').click()

@@ -17,7 +17,7 @@ type Props = {
     /** The courses that use a tutor's own CV. */
     course_info?: string[]
   }
-  name: string
+  name?: string
   /** In words. */
   gender?: string
 }
@@ -38,11 +38,9 @@ export function ResumeBody({ resume, name, gender }: Props) {
         }
       })
       .filter(({ left, text }) => left || text)
+  const tutor = [trimmed(name), !checkNull(gender) && `(${gender})`].filter(Boolean).join(' ')
   const blocks: { title: string; rows: Row[] }[] = [
-    {
-      title: t.teacher_information,
-      rows: [{ left: t.name, text: name + (checkNull(gender) ? '' : ` (${gender})`) }],
-    },
+    { title: t.teacher_information, rows: tutor ? [{ left: t.name, text: tutor }] : [] },
     { title: t.education, rows: rows(resume.education) },
     {
       title: t.teachingExperience,

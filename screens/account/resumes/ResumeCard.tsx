@@ -23,7 +23,7 @@ export function ResumeCard({ resume, gender, position, onPress, onShare }: Props
   const t = useStrings()
   const isEnglish = useLanguage() === ENG
   const { name, teacher_name, teacher_experience } = resume
-  const tutor = [!checkNull(teacher_name) && `${t.name}: ${teacher_name}`, gender && `(${gender})`]
+  const tutor = [!checkNull(teacher_name) && `${t.name}: ${teacher_name}`, gender && `(${gender})`].filter(Boolean)
   const experience = teacher_experience?.at(0)
   const year = trimmed(experience?.year)
   const years = year && [year, t.years_of_teaching].join(isEnglish ? ' ' : '')
@@ -36,7 +36,7 @@ export function ResumeCard({ resume, gender, position, onPress, onShare }: Props
           </KVText>
           <Icon name="forward" size={18} color={COLORS.GREY_DANK} />
         </View>
-        <KVText style={styles.grey}>{tutor.filter(Boolean).join(' ')}</KVText>
+        {tutor.length > 0 && <KVText style={styles.grey}>{tutor.join(' ')}</KVText>}
         {experience && (
           <KVText numberOfLines={10} style={styles.grey}>
             {t.teachingExperience}: {[years, trimmed(experience.description)].filter(Boolean).join(' | ')}

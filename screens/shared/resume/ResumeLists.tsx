@@ -26,7 +26,8 @@ export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
       <RowGroup
         {...education}
         title={t.education}
-        name="Education"
+        addID="btnAddEducation"
+        removeID="btnRemoveEducation"
         onAdd={() => education.add(emptySchooling)}
         fields={
           <FormRows
@@ -47,7 +48,7 @@ export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
       <RowGroup
         {...experience}
         title={t.teachingExperience}
-        name="Experience"
+        removeID="btnRemoveExperience"
         fields={
           !experience.rows.length && (
             <FormRows
@@ -73,7 +74,8 @@ export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
       <RowGroup
         {...awards}
         title={t.awards}
-        name="Award"
+        addID="btnAddAward"
+        removeID="btnRemoveAward"
         onAdd={() => awards.add(emptyRow)}
         fields={
           <FormRows
@@ -88,7 +90,8 @@ export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
       <RowGroup
         {...certificates}
         title={t.certification}
-        name="Certificate"
+        addID="btnAddCertificate"
+        removeID="btnRemoveCertification"
         onAdd={() => certificates.add(emptyRow, typed => ({ ...typed, year: plainYear(typed.year) }))}
         fields={
           <FormRows

@@ -10,18 +10,19 @@ import { testIdProps } from '@/ui/testIdProps'
 
 type Props = {
   title: string
-  /** Ends the test ids of the buttons. */
-  name: string
   rows: readonly string[]
   /** For the next row. */
   fields: ReactNode
   /** Makes a row of what the fields hold; without it, there is no button for that. */
   onAdd?: () => void
+  addID?: string
   onRemove: (position: number) => void
+  /** Followed by the row's position. */
+  removeID: string
 }
 
 /** A list of a CV: its rows, and the fields in which the next one is typed. */
-export function RowGroup({ title, name, rows, fields, onAdd, onRemove }: Props) {
+export function RowGroup({ title, rows, fields, onAdd, addID = '', onRemove, removeID }: Props) {
   const t = useStrings()
   return (
     <KVTitledBox
@@ -33,7 +34,7 @@ export function RowGroup({ title, name, rows, fields, onAdd, onRemove }: Props) 
             <View key={position} style={styles.row}>
               <KVText style={styles.text}>{text}</KVText>
               <KVTouchable
-                {...testIdProps(`btnRemove${name}${position}`)}
+                {...testIdProps(removeID + position)}
                 accessibilityLabel={`${t.remove} ${text}`}
                 hitSlop={10}
                 onPress={() => onRemove(position)}
@@ -45,7 +46,7 @@ export function RowGroup({ title, name, rows, fields, onAdd, onRemove }: Props) 
           {fields}
           {onAdd && (
             <KVTouchable
-              {...testIdProps(`btnAdd${name}`)}
+              {...testIdProps(addID)}
               accessibilityLabel={`${t.add} ${title}`}
               hitSlop={6}
               onPress={onAdd}
