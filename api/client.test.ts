@@ -31,6 +31,15 @@ test('an error reply fails with its body, an error page with its text, no reply 
 })
 
 test.each([
+  ['{"status":200}', []],
+  ['{"status":200,"params":"none"}', []],
+  ['{"status":200,"params":[null,{"id":"1"},7]}', [{ id: '1' }]],
+])('a list has records only: %s', async (body, params) => {
+  answer(200, body)
+  await expect(apiClient.getListBank(request)).resolves.toEqual({ status: 200, params })
+})
+
+test.each([
   ['', 'create_course_fail', 'payme_create_course_fail.json'],
   ['?id=7&ok=1', 'register_class_success', 'payme_wallet_register_class_success.json?id=7&ok=1'],
   ['/../../member/members/logout.json', 'register_class_success', null],

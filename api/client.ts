@@ -107,10 +107,13 @@ async function send(endpoint: Endpoint<unknown, never>, body: object | undefined
   return endpoint.givesList ? withList(reply) : reply
 }
 
-const withList = (reply: unknown) =>
-  typeof reply === 'object' && reply && !('params' in reply && Array.isArray(reply.params))
-    ? { ...reply, params: [] }
-    : reply
+/** A list has records only; anything else is no row that a screen could draw. */
+const withList = (reply: unknown) => {
+  if (!isRecord(reply)) return reply
+  const { params } = reply
+  return { ...reply, params: Array.isArray(params) ? params.filter(isRecord) : [] }
+}
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /** One method for each row of the operations table, and the three calls that depart from it. */
 export const apiClient = {

@@ -27,7 +27,7 @@ export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient
   shape: regions =>
     optionRows(regions ?? [], { value: 'id', label: 'name' }).map(region => ({
       ...region,
-      child: optionRows(region.child, { value: 'id', label: 'name', mark: 'isClick' }).map(district => ({
+      child: optionRows(region.child ?? [], { value: 'id', label: 'name', mark: 'isClick' }).map(district => ({
         ...district,
         disabled: false,
       })),
@@ -82,7 +82,10 @@ const reasonRows = <Row extends object>(rows: Row[], text: (row: Row) => { id?: 
 
 export const getCourseReasons = requestFamily('reads', 'GET_COURSE_REASONS', apiClient.getCourseReasons, {
   shape: reasons =>
-    reasonRows(reasons ?? [], ({ CourseReasonLanguage: [text] }) => ({ id: text?.reason_id, name: text?.name })),
+    reasonRows(reasons ?? [], ({ CourseReasonLanguage: texts }) => ({
+      id: texts?.[0]?.reason_id,
+      name: texts?.[0]?.name,
+    })),
 })
 export const getCourseRejectRegistrationReasons = requestFamily(
   'reads',
@@ -90,9 +93,9 @@ export const getCourseRejectRegistrationReasons = requestFamily(
   apiClient.getCourseRejectRegistrationReasons,
   {
     shape: reasons =>
-      reasonRows(reasons ?? [], ({ CourseRejectRegistrationReasonLanguage: [text] }) => ({
-        id: text?.course_reject_registration_reason_id,
-        name: text?.name,
+      reasonRows(reasons ?? [], ({ CourseRejectRegistrationReasonLanguage: texts }) => ({
+        id: texts?.[0]?.course_reject_registration_reason_id,
+        name: texts?.[0]?.name,
       })),
   },
 )

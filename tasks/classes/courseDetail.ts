@@ -8,8 +8,8 @@ import { requestFamily } from '@/state/request'
 /** A private course is chosen by its venue; any other by its class and lessons, which the calendar marks. */
 function parseCourseDetail(course: FullCourse): CourseDetail | null {
   if (!course) return null
-  const { CourseClass: classes } = course
-  if (!classes?.length) return { ...course, CourseClass: [] }
+  const classes = (course.CourseClass ?? []).map(row => ({ ...row, ClassLession: row.ClassLession ?? [] }))
+  if (!classes.length) return { ...course, CourseClass: [] }
   if (course.course_type_id === CourseTypeCode.PRIVATE_COURSE)
     return {
       ...course,

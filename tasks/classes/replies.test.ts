@@ -115,6 +115,13 @@ test('a day groups the lessons that begin together, by time of day', async () =>
   expect(unknown.courseCalendarDetailStudent).toBe('')
 })
 
+test('a row without its lists shows nothing there', async () => {
+  const { getCourseDetail } = await answering({ CourseClass: [{ course_class_id: 'a' }] }).send(
+    classes.getCourseDetail(base),
+  )
+  expect(getCourseDetail.courseDetail).toMatchObject({ no_of_class: 1, CourseClass: [{ ClassLession: [] }] })
+})
+
 test('students who have left are no part of a class', async () => {
   const students = ['3', '6', '7', '8', 6].map(code => ({ student_course_payment_transaction_id_status: code }))
   const { getTeacherClassDetail } = await answering({ student: students }).send(classes.getTeacherClassDetail(base))
@@ -122,8 +129,8 @@ test('students who have left are no part of a class', async () => {
 })
 
 test.each([
-  ['a class without lessons', classes.getCourseDetail(base), { CourseClass: [{}] }],
-  ['a class without students', classes.getTeacherClassDetail(base), {}],
+  ['a course with an empty row', classes.getCourseDetail(base), { CourseClass: [null] }],
+  ['no class', classes.getTeacherClassDetail(base), undefined],
   ['a day with an empty row', classes.getCourseCalendarDetailTeacher(base), { CourseClass: [null] }],
   ['no month', classes.getCourseCalendarStudent(base), undefined],
 ])('a malformed reply is one failure: %s', async (_, request, params) => {

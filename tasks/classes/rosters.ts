@@ -12,7 +12,7 @@ export const getTeacherClassDetail = requestFamily(
   'GET_TEACHER_CLASS_DETAIL',
   apiClient.getTeacherClassDetail,
   {
-    shape: detail => ({ ...detail, student: detail.student.filter(takesPart) }),
+    shape: detail => ({ ...detail, student: (detail.student ?? []).filter(takesPart) }),
   },
 )
 

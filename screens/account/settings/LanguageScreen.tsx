@@ -37,7 +37,7 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
 
   return (
     <ScreenFrame title={t.language} role={role} loading={loading} scroll contentStyle={styles.rows}>
-      {languages.map(({ value, name }) => {
+      {languages.map(({ value = '', name }) => {
         const code = value.toLowerCase()
         const isChosen = code === current
         return (

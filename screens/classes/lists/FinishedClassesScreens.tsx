@@ -8,6 +8,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useHeldList } from '@/screens/shared/useHeldList'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
@@ -16,7 +17,7 @@ import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { ClassCard, ClassPicture } from './ClassCard'
 
-type Props<Row> = { rows: readonly Row[]; loading: boolean; reload: () => void; onOpen: (row: Row) => void }
+type Props<Row> = { rows: readonly Row[] | undefined; loading: boolean; reload: () => void; onOpen: (row: Row) => void }
 
 /** The classes that are over. Those that the phone holds are shown until the server has answered. */
 function FinishedClasses<Row extends StudentClass | TeacherClass>({ rows, loading, reload, onOpen }: Props<Row>) {
@@ -27,7 +28,7 @@ function FinishedClasses<Row extends StudentClass | TeacherClass>({ rows, loadin
         testID="lstCourse"
         data={rows}
         reload={reload}
-        style={rows.length > 0 && styles.list}
+        style={!!rows?.length && styles.list}
         row={(row, index) => (
           <ClassCard
             picture={<ClassPicture images={row.image} />}
@@ -60,7 +61,7 @@ export function FinishedClassesTeacher() {
   return (
     <FinishedClasses
       {...asked}
-      rows={rows}
+      rows={useHeldList(rows, getListCourseClassWithStatusComplete)}
       onOpen={row => navigation.navigate(SCREENS.CourseDetailTeacher, { params: row })}
     />
   )
@@ -77,7 +78,7 @@ export function FinishedClassesStudent() {
   return (
     <FinishedClasses
       {...asked}
-      rows={rows}
+      rows={useHeldList(rows, getListCourseClassWithStatusCompleteStudent)}
       onOpen={({ course_id }) => navigation.navigate(SCREENS.CourseDetailStudent, { params: course_id })}
     />
   )

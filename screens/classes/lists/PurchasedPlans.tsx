@@ -5,16 +5,17 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
 import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { useHeldList } from '@/screens/shared/useHeldList'
 import { numberLesson } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
-import { mergeNewData } from '@/tasks/money'
+import { getStatusPurchasePlanDetail, mergeNewData } from '@/tasks/money'
 import { PlanCard } from './PlanCard'
 
 /** The plans that a tutor has bought and not yet used. Each leads to the next missing step of its course. */
 export function PurchasedPlans({ reload }: { reload: () => void }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { purchasePlanDetails: plans } = useSlice('getStatusPurchasePlanDetail')
+  const plans = useHeldList(useSlice('getStatusPurchasePlanDetail').purchasePlanDetails, getStatusPurchasePlanDetail)
   const { result: account } = useSlice('checkExistPaymentMethod')
   const { resumes } = useSlice('getListResumes')
 
@@ -31,7 +32,7 @@ export function PurchasedPlans({ reload }: { reload: () => void }) {
       reload={reload}
       numColumns={2}
       style={styles.list}
-      contentContainerStyle={plans.length > 0 && styles.cards}
+      contentContainerStyle={!!plans?.length && styles.cards}
       columnWrapperStyle={styles.row}
       row={plan => <PlanCard plan={plan} onCreate={() => createCourse(plan)} />}
     />

@@ -14,7 +14,7 @@ import { actionOf, canLeave } from './enrolment'
 import { StudentClassCard } from './StudentClassCard'
 
 type Props = {
-  rows: readonly StudentClass[]
+  rows: readonly StudentClass[] | undefined
   reload: () => void
   /** Among all classes, those taken with stamps have no button. */
   isOverview?: boolean
@@ -57,7 +57,7 @@ export function StudentClassList({ rows, reload, isOverview, isPending }: Props)
       testID="courseList"
       data={rows}
       reload={reload}
-      style={rows.length > 0 && styles.list}
+      style={!!rows?.length && styles.list}
       row={(row, index) => (
         <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
       )}

@@ -3,6 +3,7 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useHeldList } from '@/screens/shared/useHeldList'
 import { useMembersOnly } from '@/screens/shared/useMembersOnly'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
@@ -30,6 +31,10 @@ function EnrolledClasses() {
   const base = useBaseRequest()
   const navigation = useNavigation()
   const { loading, ...held } = useSlice('getListCourseClassWithStatusStudent')
+  const all = useHeldList(held.courseClassesAll, classes.getListCourseClassWithStatusAllStudent)
+  const confirmed = useHeldList(held.courseClassesConfirm, classes.getListCourseClassWithStatusConfirmStudent)
+  const pending = useHeldList(held.courseClassesPending, classes.getListCourseClassWithStatusPendingStudent)
+  const cancelled = useHeldList(held.courseClassesCancel, classes.getListCourseClassWithStatusCancelStudent)
   const { loading: finishing } = useSlice('finishClass')
   const { loading: cancelling } = useSlice('studentCancelClass')
 
@@ -49,25 +54,25 @@ function EnrolledClasses() {
           title: t.all,
           testID: 'ALL',
           load: () => askAll({ ...base(type), type }, type),
-          page: reload => <StudentClassList rows={held.courseClassesAll} reload={reload} isOverview />,
+          page: reload => <StudentClassList rows={all} reload={reload} isOverview />,
         },
         {
           title: t.confirmed,
           testID: 'CONFIRM',
           load: () => askConfirmed({ ...base(type), type, status: CONFIRMED }, type),
-          page: reload => <StudentClassList rows={held.courseClassesConfirm} reload={reload} />,
+          page: reload => <StudentClassList rows={confirmed} reload={reload} />,
         },
         {
           title: t.pending,
           testID: 'PENDING',
           load: () => askPending({ ...base(type), type, status: PAID }, type),
-          page: reload => <StudentClassList rows={held.courseClassesPending} reload={reload} isPending />,
+          page: reload => <StudentClassList rows={pending} reload={reload} isPending />,
         },
         {
           title: t.cancelled,
           testID: 'REJECT',
           load: () => askCancelled({ ...base(type), type, status: REJECTED }, type),
-          page: reload => <StudentClassList rows={held.courseClassesCancel} reload={reload} />,
+          page: reload => <StudentClassList rows={cancelled} reload={reload} />,
         },
       ]}
       history={{

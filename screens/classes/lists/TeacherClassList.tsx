@@ -6,7 +6,7 @@ import { RefreshingList } from '@/screens/shared/RefreshingList'
 import { TeacherClassCard } from './TeacherClassCard'
 
 type Row = TeacherClass | OngoingClass
-type Props = { rows: readonly Row[]; reload: () => void; isOffered?: boolean }
+type Props = { rows: readonly Row[] | undefined; reload: () => void; isOffered?: boolean }
 
 export function TeacherClassList({ rows, reload, isOffered }: Props) {
   const navigation = useNavigation()
@@ -17,7 +17,7 @@ export function TeacherClassList({ rows, reload, isOffered }: Props) {
       data={rows}
       reload={reload}
       style={styles.list}
-      contentContainerStyle={rows.length > 0 && styles.rows}
+      contentContainerStyle={!!rows?.length && styles.rows}
       row={(row, index) => <TeacherClassCard row={row} index={index} isOffered={isOffered} onPress={() => open(row)} />}
     />
   )

@@ -5,6 +5,7 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { useHeldList } from '@/screens/shared/useHeldList'
 import { useMembersOnly } from '@/screens/shared/useMembersOnly'
 import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
@@ -42,6 +43,9 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
   const navigation = useNavigation()
   const held = useSlice('getListCourseClassWithStatus')
   const ongoing = useSlice('getListCourseClassWith3Status')
+  const all = useHeldList(held.courseClassesAll, getListCourseClassWithStatusAll)
+  const begun = useHeldList(ongoing.courseClasses3Status, getListCourseClassWith3Status)
+  const cancelled = useHeldList(held.courseClassesCancel, getListCourseClassWithStatusCancel)
   const loading = [
     held,
     ongoing,
@@ -69,18 +73,14 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
           title: t.all,
           testID: 'ALL',
           load: () => askAll({ ...base(type), type }, type),
-          page: reload => <TeacherClassList rows={held.courseClassesAll} reload={reload} isOffered />,
+          page: reload => <TeacherClassList rows={all} reload={reload} isOffered />,
         },
         {
           title: t.onGoing,
           testID: 'ON_GOING',
           load: () => askOngoing(base(type), type),
           page: reload => (
-            <TeacherClassList
-              rows={ongoing.courseClasses3Status.filter(({ status }) => status !== FINISHED)}
-              reload={reload}
-              isOffered
-            />
+            <TeacherClassList rows={begun?.filter(({ status }) => status !== FINISHED)} reload={reload} isOffered />
           ),
         },
         {
@@ -102,7 +102,7 @@ function TaughtClasses({ params }: NonNullable<Opening>) {
           },
           page: reload => (
             <>
-              <TeacherClassList rows={held.courseClassesCancel} reload={reload} />
+              <TeacherClassList rows={cancelled} reload={reload} />
               <TutorRating />
             </>
           ),

@@ -29,20 +29,18 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
   const section = (title: string, moved: boolean) => (
     <>
       <SectionHeading text={title} />
-      {students ? (
-        students
-          .filter(({ swap_to }) => !!swap_to === moved)
-          .map((student, position) => (
-            <StudentRow
-              key={position}
-              student={student}
-              isSwappedIn={!!student.is_swap && lesson.is_swap_class}
-              actions={moved ? [actions.contact(student)] : actions.all(student)}
-            />
-          ))
-      ) : (
-        <KVEmptyView bgc="transparent" style={styles.empty} />
-      )}
+      {students
+        ? students
+            .filter(({ swap_to }) => !!swap_to === moved)
+            .map((student, position) => (
+              <StudentRow
+                key={position}
+                student={student}
+                isSwappedIn={!!student.is_swap && lesson.is_swap_class}
+                actions={moved ? [actions.contact(student)] : actions.all(student)}
+              />
+            ))
+        : answer && <KVEmptyView bgc="transparent" style={styles.empty} />}
     </>
   )
 

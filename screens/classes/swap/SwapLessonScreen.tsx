@@ -9,7 +9,6 @@ import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { lessonSearch } from '@/tasks/classes'
-import { KVEmptyView } from '@/ui/KVEmptyView'
 import { AnyLesson } from './AnyLesson'
 import { OneLesson } from './OneLesson'
 
@@ -30,10 +29,8 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
         ) : (
           <OneLesson lesson={lesson} found={answer[0]?.ClassLession ?? []} />
         )
-      ) : loading ? (
-        <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
       ) : (
-        <KVEmptyView />
+        loading && <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
       )}
     </ScreenFrame>
   )

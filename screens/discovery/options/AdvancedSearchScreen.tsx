@@ -9,6 +9,7 @@ import { choicesText, readChoices } from '@/screens/shared/choices'
 import { findDistricts, type ChosenDistrict } from '@/screens/shared/districts'
 import { RegionChecklist } from '@/screens/shared/RegionChecklist'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { ADVANCE_SEARCH } from '@/state/slices/search'
@@ -73,9 +74,11 @@ export function AdvancedSearchScreen() {
 
   const askRegions = useRequest(getListRegion, {
     success: found => choose({ districts: findDistricts(found, readChoices(saved.district_id)) }),
+    failure: showAlert,
   })
   const askCategories = useRequest(getCourseCategoryRegisterStudent, {
     success: () => choose({ categories: readChoices(saved.category_id) }),
+    failure: showAlert,
   })
   const load = useEffectEvent(() => {
     askRegions({ ...base(), slug_type: 'district' }, role.type)

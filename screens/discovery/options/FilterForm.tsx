@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import type { SearchCriteria } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { choicesText, readChoices } from '@/screens/shared/choices'
 import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { showAlert } from '@/state/alerts'
 import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getListLanguage } from '@/tasks/accounts'
 import { KVText } from '@/ui/KVText'
@@ -45,15 +46,13 @@ export function FilterForm({ saved, offersPrivate, onDone }: Props) {
   const t = useStrings()
   const role = useRole()
   const base = useBaseRequest()
-  const dispatch = useDispatch()
   const { languages, loading } = useSlice('getListLanguage')
   const [filter, setFilter] = useState(() => filterOf(saved))
   const [prices, setPrices] = usePrices(saved)
   const { course_type_id, group_class, number_of_vacancy } = filter
 
-  const load = useEffectEvent(() => {
-    dispatch(getListLanguage(base(), role.type))
-  })
+  const askLanguages = useRequest(getListLanguage, { failure: showAlert })
+  const load = useEffectEvent(() => askLanguages(base(), role.type))
   useEffect(() => load(), [])
 
   const change = (changed: Partial<typeof filter>) => setFilter({ ...filter, ...changed })
