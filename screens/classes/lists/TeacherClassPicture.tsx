@@ -15,7 +15,7 @@ export function TeacherClassPicture({ row }: { row: TeacherClass | OngoingClass 
     <>
       <View>
         {isOngoing ? (
-          <KVImage source={serverPicture(row.path)} resizeMode="cover" style={styles.cropped} />
+          <KVImage source={row.path && serverPicture(row.path)} resizeMode="cover" style={styles.cropped} />
         ) : (
           <CoursePicture images={row.image} style={styles.whole} />
         )}
