@@ -23,6 +23,7 @@ export function PaymentSuccessScreen() {
   useEffect(
     () =>
       NavigationService.forget(
+        SCREENS.CourseDetailStudent,
         SCREENS.RegisterCourseStudent,
         SCREENS.CardFormScreen,
         SCREENS.RegisterLoadingStudent,

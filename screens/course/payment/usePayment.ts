@@ -4,6 +4,7 @@ import type { EnrolmentOrder, StampExchange } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
@@ -29,7 +30,11 @@ export function usePayment(approve_method: string) {
     showAlert(cause)
   }
   const exchange = useRequest(exChangeStamp, {
-    success: () => navigation.replace(SCREENS.RedeemCourseSuccess),
+    success() {
+      // Its page still offers the place.
+      NavigationService.forget(SCREENS.CourseDetailStudent)
+      navigation.replace(SCREENS.RedeemCourseSuccess)
+    },
     failure,
   })
   const create = useRequest(createPaymentEnrolClass, {
