@@ -12,7 +12,6 @@ import { DetailSection } from '@/screens/shared/course/DetailSection'
 import { openEnrolment } from '@/screens/shared/course/enrolment'
 import { LessonTimes } from '@/screens/shared/course/LessonTimes'
 import { LocationSection } from '@/screens/shared/course/LocationSection'
-import { takesStudents } from '@/screens/shared/course/signUp'
 import { TutorSection } from '@/screens/shared/course/TutorSection'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
 import { useRole } from '@/state/roles'
@@ -44,7 +43,7 @@ function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
   const { answer, loading, reload } = useOwnAnswer(getCourseDetail, { course_id, type })
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
-  const { card, lesson, venue, book } = useCourseActions(course, courseLessonId)
+  const { card, lesson, venue, button } = useCourseActions(course, courseLessonId)
 
   useEffect(() => {
     if (isCancelled) navigation.replace(SCREENS.LostScreen, { params: { isStudent: true } })
@@ -90,13 +89,7 @@ function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
           content: !course.is_redeem && <TutorSection course={course} onMessage={card.onContact} />,
         },
       ]}
-      button={
-        canRedeem
-          ? { text: t.redeem, onPress: redeem }
-          : takesStudents(course)
-            ? { ...book, text: isPrivate(course) ? t.book_now : t.course_detail_sign_up }
-            : undefined
-      }
+      button={canRedeem ? { text: t.redeem, onPress: redeem } : button}
     />
   )
 }

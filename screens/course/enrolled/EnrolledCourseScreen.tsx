@@ -7,7 +7,6 @@ import { CourseCard } from '@/screens/shared/course/CourseCard'
 import { CourseFrame } from '@/screens/shared/course/CourseFrame'
 import { DetailSection } from '@/screens/shared/course/DetailSection'
 import { LocationSection } from '@/screens/shared/course/LocationSection'
-import { takesStudents } from '@/screens/shared/course/signUp'
 import { TutorSection } from '@/screens/shared/course/TutorSection'
 import { useInFront } from '@/screens/shared/useInFront'
 import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
@@ -17,7 +16,6 @@ import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { getCourseCommentReviews } from '@/tasks/accounts'
 import { getEnrolCourseDetail, studentCancelClass } from '@/tasks/classes'
-import { isPrivate } from '@/ui/courseRules'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
@@ -43,7 +41,7 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   // Both are asked for anew when the student comes back here, perhaps from moving a lesson or writing a review.
   const isInFront = useInFront(refresh)
   const { answer: reviews, loading: readsReviews } = useOwnAnswer(getCourseCommentReviews, isInFront ? key : undefined)
-  const { card, lesson, venue, book } = useCourseActions(course)
+  const { card, lesson, venue, button } = useCourseActions(course)
   const cancel = useRequest(studentCancelClass, { success: reload, failure: showAlert })
 
   if (!course) return <CourseFrame loading={loading} reload={reload} />
@@ -95,11 +93,7 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
       }
       sections={course.teacher_id ? [...sections, tutor] : sections}
       tabWidth={WINDOW_WIDTH / (course.teacher_id ? 4 : 3)}
-      button={
-        isOpen && takesStudents(course)
-          ? { ...book, text: isPrivate(course) ? t.book_now : t.course_detail_sign_up }
-          : undefined
-      }
+      button={isOpen ? button : undefined}
     />
   )
 }

@@ -19,6 +19,7 @@ test.each<[balance: number, price: number, choice: Parameters<typeof spendCredit
   [120, 300, { typed: '12.345' }, spent('12.34', 287.66)],
   [500, 300, { typed: '-50' }, spent('50', 250)],
   [5000, 3000, { typed: '1,250' }, spent('1250', 1750)],
+  [500, 33.333, { typed: '33.33' }, spent('33.333', 0)],
   [500, 1.1, { typed: '1' }, spent('1', 0.1)],
 ])('of %d credits for a place at $%d, %j', (balance, price, choice, credits) => {
   expect(spendCredits(choice, { balance, price })).toEqual(credits)

@@ -12,7 +12,8 @@ const inCents = (amount: number) => Math.round(amount * 100) / 100
 export function spendCredits(choice: Choice, { balance, price }: Purse): Credits {
   if (choice === 'none' || balance <= 0) return { areSpent: false, amount: '', due: price }
   const most = Math.min(balance, price)
-  const amount = choice === 'all' ? String(most) : readAmount(choice.typed)
-  if (Number(amount) > most) return spendCredits('all', { balance, price })
+  const typed = choice === 'all' ? String(most) : readAmount(choice.typed)
+  // Not a fraction of a cent may be left over that nobody pays.
+  const amount = inCents(Number(typed)) < inCents(most) ? typed : String(most)
   return { areSpent: true, amount, due: inCents(price - Number(amount)) }
 }

@@ -31,7 +31,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   const navigation = useNavigation()
   const cv = useOwnAnswer(getResumeForShare, { resume_id: isShared ? params : params.id })
   const resume = cv.answer
-  const rating = useOwnAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { failure: console.log })
+  const rating = useOwnAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { failure: () => {} })
 
   const loading = cv.loading || rating.loading
   if (!resume) return <ScreenFrame title="" loading={loading} scroll reload={cv.reload} />

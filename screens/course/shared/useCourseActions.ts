@@ -6,13 +6,14 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { openEnrolment } from '@/screens/shared/course/enrolment'
-import { signUp } from '@/screens/shared/course/signUp'
+import { signUp, takesStudents } from '@/screens/shared/course/signUp'
 import { courseChat } from '@/screens/shared/courseChat'
 import { useHeart } from '@/screens/shared/useHeart'
 import { showAlert } from '@/state/alerts'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { useSlice } from '@/state/useSlice'
 import { updateCourseFavour, updateFavourCourseHome, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
+import { isPrivate } from '@/ui/courseRules'
 import { useOwnValue } from '@/ui/useOwnValue'
 
 /** The lists that may hold the course as well. */
@@ -82,6 +83,10 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
         setLacksVenue(false)
       },
     },
-    book: { onPress: book, disabled: isTelling },
+    /** Only where students can still join. */
+    button:
+      course && takesStudents(course)
+        ? { text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: book, disabled: isTelling }
+        : undefined,
   }
 }
