@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   border: { borderColor: COLORS.GREY_DANK },
   inputCell: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0, minHeight: 35, marginRight: 8 },
-  lines: { paddingVertical: 9 },
+  lines: { minHeight: 0, paddingVertical: 9 },
   unit: { marginRight: 8, color: COLORS.GREY_COLOR_PROFILE },
 })

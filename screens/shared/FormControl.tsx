@@ -54,6 +54,7 @@ export function FormControl({ row, field: { input, meta, isStudent }, border }: 
   return row.lines ? (
     <FormBox {...text} lines={row.lines} />
   ) : (
-    <KVInputField {...text} {...look} unit={row.unit} haveBorder={border} />
+    // What can't be scrolled by typing shows in full.
+    <KVInputField {...text} {...look} multiline={readOnly} unit={row.unit} haveBorder={border} />
   )
 }
