@@ -82,7 +82,7 @@ test('a referral link fills in its code, and a session that has ended is told on
   await expect(control(app, 'btnLogout')).toBeVisible()
   market.send('link', { url: 'kelvoraapp://share?q=referralCodeStudent&id=JOYC202' })
   await expect(screen(app, 'RegisterStudent').getByPlaceholder('Referral Code')).toHaveValue('JOYC202')
-  await expect(control(app, 'txtFirstName')).toHaveValue('Karen')
+  await expect(control(app, 'txtLastName')).toHaveValue('Karen Chan')
   await fill(app, mei)
   await control(app, 'chkAgree').click()
   market.refuse('checkUserExist', 'Signed out', API_LOST_SESSION)

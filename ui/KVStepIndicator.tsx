@@ -81,7 +81,8 @@ export function KVStepIndicator({ labels, currentPosition, stepCount = labels.le
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginVertical: 5 },
+  // As wide as the window, also on a page with margins: three steps need it.
+  row: { flexDirection: 'row', alignSelf: 'center', width: WINDOW_WIDTH, marginVertical: 5 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { width: BOX_WIDTH, height: 50, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
   done: { position: 'absolute', width: BOX_WIDTH, height: 50 },

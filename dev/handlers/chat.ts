@@ -74,7 +74,7 @@ export const chat: Handlers = {
       course_type_id: course.type,
       teacher_type: company ? '1' : '0',
       first_name: company ? other.lastName : other.firstName,
-      name: `${other.firstName} ${other.lastName}`,
+      name: `${other.firstName} ${other.lastName}`.trim(),
     }
     return new Answer(room.messages.length ? API_SUCCESS : API_SUCCESS_BUT_NOT_DATA, '', detail)
   },

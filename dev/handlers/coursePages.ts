@@ -71,7 +71,7 @@ function coursePage(course: Course, classes: CourseClass[], context: Context): F
     ...(resume && { MemberResume: publicResume(resume, context) }),
     teacher_id: teacher.id,
     teacher_type: teacher.kind,
-    teacher_name: resume?.teacherName ?? teacher.firstName,
+    teacher_name: resume?.teacherName ?? teacher.lastName,
     first_name: teacher.firstName,
     last_name: teacher.lastName,
     avatar: teacher.picture,

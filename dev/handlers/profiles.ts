@@ -20,7 +20,10 @@ const texts = {
 function income(context: Context) {
   const { world, teacher } = context
   const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
-  const net = (fees: number[]) => Math.round(sum(fees) * (1 - COMMISSION))
+  const net = (fees: number[]) => {
+    const all = Math.round(sum(fees))
+    return all - Math.round(all * COMMISSION)
+  }
   const own = world.enrolments.filter(row => isEarned(row) && world.courseOf(row).teacherId === teacher.id)
   const isAhead = (lessonId: string) => world.lesson(lessonId).start > new Date()
   const shareAhead = ({ lessonIds }: Enrolment) => lessonIds.filter(isAhead).length / (lessonIds.length || 1)

@@ -34,7 +34,12 @@ const student = (base: Account, details: Partial<Student> = {}): Student => ({
 const teacher = (base: Account, details: Partial<Teacher> = {}): Teacher => ({
   ...base,
   kind: '0',
-  payout: { method: '1', bankId: '1', account: `012-${base.id}-456789`, holder: `${base.firstName} ${base.lastName}` },
+  payout: {
+    method: '1',
+    bankId: '1',
+    account: `012-${base.id}-456789`,
+    holder: `${base.firstName} ${base.lastName}`.trim(),
+  },
   hasProof: true,
   ...details,
 })
@@ -72,20 +77,27 @@ export const createStudents = (): Student[] => [
   ).map(([id, name, gender]) => student(account(id, name, gender, social[id]), { credits: 50, stamps: 4 })),
 ]
 
+/** A person's `lastName` is the whole name in English, and `firstName` the Chinese one, if there is any. */
+const person = (id: string, name: string, gender: Account['gender'], details: Partial<Account> = {}) => {
+  const base = account(id, name, gender, details)
+  return teacher({ ...base, firstName: '', lastName: name })
+}
+
 /** Karen is a person and the academy a company; Joyce is also a student. */
 export const createTeachers = (): Teacher[] => [
-  teacher(account('101', 'Karen Chan', '2')),
+  person('101', 'Karen Chan', '2'),
   teacher(account('102', 'Academy Harbour Arts Academy', '2', { lastName: 'Harbour Arts Academy 海港藝術書院' }), {
     kind: '1',
     payout: { method: '1', bankId: '2', account: '024-102-998877', holder: 'Harbour Arts Academy Limited' },
   }),
-  teacher(account('202', 'Joyce Lam', '2', { birthday: '1996-11-02' }), {
+  {
+    ...person('202', 'Joyce Lam', '2', { birthday: '1996-11-02' }),
     payout: { method: '2', bankId: '', account: '62025202', holder: 'Joyce Lam' },
-  }),
-  teacher(account('103', 'Marcus Lee', '1')),
-  teacher(account('104', 'Priya Nair', '2')),
-  teacher(account('105', 'Siu Ming Wong', '1', { email: 'siuming@kelvora.example' })),
-  teacher(account('106', 'Emily Ho', '2')),
+  },
+  person('103', 'Marcus Lee', '1'),
+  person('104', 'Priya Nair', '2'),
+  person('105', 'Siu Ming Wong', '1', { email: 'siuming@kelvora.example' }),
+  person('106', 'Emily Ho', '2'),
 ]
 
 const newAccount = (id: string, details: Partial<Account>) =>

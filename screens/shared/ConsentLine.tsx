@@ -49,6 +49,7 @@ export function ConsentLine({ consent, error, testID, shape = 'square', ...text 
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flex: 1 },
+  // The tick stands beside the first line.
+  line: { flexDirection: 'row', gap: 10 },
+  text: { flex: 1, paddingTop: 5 },
 })

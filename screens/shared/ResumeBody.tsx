@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   body: { gap: 15, padding: 10 },
   block: { gap: 6 },
   title: { paddingBottom: 4, borderBottomWidth: 2 },
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   grey: { color: COLORS.GREY_DANK },
   left: { width: '28%' },
   text: { flex: 1 },

@@ -52,11 +52,11 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    gap: 12,
     width: '100%',
     height: 240,
     paddingTop: 30,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
   },
   about: { flex: 1, gap: 10 },
   avatar: { borderWidth: RING, borderRadius: 999, borderColor: COLORS.WHITE, backgroundColor: COLORS.WHITE },

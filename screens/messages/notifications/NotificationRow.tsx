@@ -104,7 +104,14 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4, padding: 10 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   kind: { flexShrink: 1 },
-  text: { flexShrink: 0, color: COLORS.WHITE },
+  text: {
+    flexShrink: 0,
+    color: COLORS.WHITE,
+    // White on the light colours of unread rows needs a hold.
+    textShadowColor: 'rgba(0, 0, 0, 0.45)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 3,
+  },
   summary: { padding: 10, backgroundColor: COLORS.WHITE },
   day: {
     flexDirection: 'row',

@@ -18,6 +18,12 @@ export type OpenedClass = {
 export const ownLessons = ({ CourseClass }: TeacherClassDetail) =>
   CourseClass.flatMap(({ class_lession }) => class_lession ?? []).filter(({ is_class_lesson }) => is_class_lesson)
 
+/** A lesson's day and times, written as on the page of its class. */
+function momentOf({ display_all, ...lesson }: TaughtLesson) {
+  const [, day = lessonDay(lesson.start_time), times = lessonTimes(lesson)] = /^(.+?) (\d{1,2}:.+)$/.exec(display_all) ?? []
+  return { display_date: day, display_time: times }
+}
+
 /** One lesson of the class, as its roster takes it. */
 export const rosterLesson = (
   lesson: TaughtLesson,
@@ -31,6 +37,5 @@ export const rosterLesson = (
   district,
   course_lesson_id: lesson.is_class_lesson ? lesson.class_lession_id : '',
   lession_swap_id: lesson.is_swap_lesson ? lesson.lession_swap_id : '',
-  display_date: lessonDay(lesson.start_time),
-  display_time: lessonTimes(lesson),
+  ...momentOf(lesson),
 })
