@@ -52,7 +52,6 @@ export function ForgotPasswordScreen() {
         haveBorder
         placeholderPL={10}
         flexViewInput={1}
-        placeholderPL={10}
         placeholder={t.email_address}
         value={email}
         onChangeText={change}

@@ -20,7 +20,8 @@ export const ownLessons = ({ CourseClass }: TeacherClassDetail) =>
 
 /** A lesson's day and times, written as on the page of its class. */
 function momentOf({ display_all, ...lesson }: TaughtLesson) {
-  const [, day = lessonDay(lesson.start_time), times = lessonTimes(lesson)] = /^(.+?) (\d{1,2}:.+)$/.exec(display_all) ?? []
+  const [, day = lessonDay(lesson.start_time), times = lessonTimes(lesson)] =
+    /^(.+?) (\d{1,2}:.+)$/.exec(display_all) ?? []
   return { display_date: day, display_time: times }
 }
 
