@@ -67,9 +67,7 @@ export function KVSelectItem({
       >
         <KVText style={styles.text}>{itemName}</KVText>
         {!!showMinPerClass && (
-          <KVText style={[styles.text, styles.note, { color: showMinPerClassColor || COLORS.GREY_DANK }]}>
-            {showMinPerClass}
-          </KVText>
+          <KVText style={[styles.text, { color: showMinPerClassColor || COLORS.GREY_DANK }]}>{showMinPerClass}</KVText>
         )}
         <View style={styles.marks}>
           {marks.map((mark, position) => (
@@ -84,9 +82,13 @@ export function KVSelectItem({
 const styles = StyleSheet.create({
   container: { width: '100%' },
   box: {
+    // On a small phone the note takes a line of its own.
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'center',
+    columnGap: 5,
     minHeight: 40,
     marginBottom: 2.5,
     padding: 8,
@@ -94,7 +96,6 @@ const styles = StyleSheet.create({
   },
   marginTop: { marginTop: 5 },
   text: { flexShrink: 1, fontSize: 12 },
-  note: { marginLeft: 5 },
   marks: { position: 'absolute', right: 10, flexDirection: 'row', gap: 5 },
   mark: { width: 20, height: 20 },
 })

@@ -26,9 +26,11 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
       <CoursePicture images={room.image} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.head}>
-          <KVText size="medium" numberOfLines={isStudent ? 2 : 3} style={isStudent ? styles.chip : styles.title}>
-            {room.course_title}
-          </KVText>
+          <View style={[styles.title, isStudent && styles.chip]}>
+            <KVText size="medium" numberOfLines={isStudent ? 2 : 3} style={isStudent ? styles.onColor : styles.grey}>
+              {room.course_title}
+            </KVText>
+          </View>
           <View style={styles.unread}>
             <KVText size="medium-large" style={{ color: unread }}>
               {room.unread}
@@ -49,16 +51,10 @@ const styles = StyleSheet.create({
   picture: { width: '40%', backgroundColor: COLORS.GREY },
   texts: { flex: 1, gap: 8, padding: 10 },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  title: { flexShrink: 1, color: COLORS.GREY_COLOR_PROFILE },
-  chip: {
-    flexShrink: 1,
-    paddingHorizontal: 8,
-    paddingVertical: 4,
-    borderRadius: 4,
-    overflow: 'hidden',
-    color: COLORS.WHITE,
-    backgroundColor: COLORS.YELLOW_SEARCH,
-  },
+  title: { flexShrink: 1 },
+  chip: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: COLORS.YELLOW_SEARCH },
+  grey: { color: COLORS.GREY_COLOR_PROFILE },
+  onColor: { color: COLORS.WHITE },
   unread: { flexDirection: 'row', alignItems: 'center' },
   message: { color: COLORS.GREY_DANK },
 })

@@ -12,5 +12,7 @@ type Props = {
 /** A course's wide pictures; the 4:3 one is for lists. */
 export function CoursePictures({ images, address = serverPicture }: Props) {
   const pictures = (images || []).filter(({ image_type_id }) => image_type_id !== IMAGE_4_3)
-  return pictures.length > 0 && <PictureSwiper pictures={pictures.map(({ path }) => address(path))} />
+  return (
+    pictures.length > 0 && <PictureSwiper resizeMode="cover" pictures={pictures.map(({ path }) => address(path))} />
+  )
 }
