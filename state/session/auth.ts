@@ -1,5 +1,7 @@
-import type { Referral, SessionMember, SignIn } from '@/api/records'
+import type { MemberProfile, Referral, SessionMember, SignIn } from '@/api/records'
 import type { BaseRequest, Reply } from '@/api/endpoint'
+import { TYPE_AVATAR } from '@/app/constants/codes'
+import { findAspectRatio } from '@/app/constants/pictures'
 import { actionTypes, type Side } from '../actionTypes'
 import { localSlice } from '../slice'
 
@@ -45,6 +47,9 @@ const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
 })
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
+/** The member may have changed the picture since the sign-in. */
+const withPicture = (member: SessionMember | '', profile?: MemberProfile) =>
+  member && { ...member, image: findAspectRatio(profile?.MemberImage, TYPE_AVATAR) }
 
 /** The actions of one kind of sign-in: its types, its own spinner and the user that it brings. */
 const signIn = (
@@ -88,6 +93,18 @@ export const auth = localSlice<Auth>(
     [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: () => as('teacher', ''),
     [actionTypes.AUTH_UPDATE.STUDENT]: ({ response }: Carries<SessionMember>) => ({ student: response }),
     [actionTypes.AUTH_UPDATE.TEACHER]: ({ response }: Carries<SessionMember>) => ({ teacher: response }),
+    [actionTypes.GET_PROFILE_STUDENT.SUCCESS]: (
+      { response }: Carries<MemberProfile | undefined>,
+      { student }: Auth,
+    ) => ({
+      student: withPicture(student, response),
+    }),
+    [actionTypes.GET_PROFILE_TEACHER.SUCCESS]: (
+      { response }: Carries<MemberProfile | undefined>,
+      { teacher }: Auth,
+    ) => ({
+      teacher: withPicture(teacher, response),
+    }),
     [actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS]: ({ response }: Carries<Pick<Auth, 'student' | 'teacher'>>) => ({
       student: response.student,
       teacher: response.teacher,
