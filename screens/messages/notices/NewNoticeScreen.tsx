@@ -46,7 +46,7 @@ export function NewNoticeScreen({ route }: StaticScreenProps<{ params: { item: B
       <FormRows
         form={form}
         rows={[
-          { name: 'notify_title', label: t.notify_title, testID: 'txtTitle' },
+          { name: 'notify_title', label: t.notify_title, lines: 1, testID: 'txtTitle' },
           { name: 'notify_content', label: t.notify_content, lines: 4, testID: 'txtContent' },
         ]}
       />

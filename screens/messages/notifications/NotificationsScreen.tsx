@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { device } from '@/app/platform/device'
 import { showDialog } from '@/app/platform/dialog'
@@ -65,8 +64,8 @@ export function NotificationsScreen() {
         </KVTouchable>
       }
       loading={marking || (loading && !notifications.length)}
+      city={!isStudent}
     >
-      {!isStudent && <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />}
       <RefreshingList
         testID="listNotifications"
         data={notifications}
@@ -78,7 +77,4 @@ export function NotificationsScreen() {
   )
 }
 
-const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', width: '100%', height: '100%' },
-  list: { backgroundColor: 'transparent' },
-})
+const styles = StyleSheet.create({ list: { backgroundColor: 'transparent' } })

@@ -1,8 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { InboxKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -39,10 +38,9 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
     navigation.navigate(SCREENS.CourseDetailTeacher, { params })
   }
   return (
-    <ScreenFrame title={t.notification} loading={loading || answering} scroll style={styles.page}>
+    <ScreenFrame title={t.notification} loading={loading || answering} scroll city={!!answer} style={styles.page}>
       {answer && (
         <>
-          <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />
           {isAboutCourse && <CourseOfNotification notification={answer} />}
           <MessageCard
             notification={answer}
@@ -56,7 +54,4 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
   )
 }
 
-const styles = StyleSheet.create({
-  page: { backgroundColor: COLORS.GREY },
-  backdrop: { position: 'absolute', width: '100%', height: '100%' },
-})
+const styles = StyleSheet.create({ page: { backgroundColor: COLORS.GREY } })
