@@ -46,7 +46,7 @@ type ProposedLesson = Record<
 /** `is_json` "1" is a proposal, "2" a text, "3" a picture; `position` 1 the other party's message, 2 one's own. */
 export type ChatMessage = {
   content: string
-  is_json: '1' | '2' | '3'
+  is_json: string
   position: 1 | 2
   avatar: string
   kind: string
@@ -90,7 +90,7 @@ export type OutgoingMessage = {
   class_lession_id: string
   course_type_id: string
   content: string
-  is_json: ChatMessage['is_json']
+  is_json: '1' | '2' | '3'
   width?: Numeric
   height?: Numeric
   start_time?: string

@@ -24,7 +24,7 @@ type Variant = {
   to: 'student_id' | 'teacher_id'
   /** A withdrawal is of its proposal's kind. */
   kind?: Numeric
-  is_json: ChatMessage['is_json']
+  is_json: OutgoingMessage['is_json']
   content?: string
   /** From what the screen was opened with. */
   room: readonly Field[]

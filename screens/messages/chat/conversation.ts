@@ -15,6 +15,8 @@ export type News = RoomMessage & {
   isAskedFor?: boolean
 }
 
+/** Proposals, texts and pictures. */
+const shapes = ['1', '2', '3']
 const settling: string[] = [proposal.accepted, proposal.declined, proposal.withdrawn]
 export const says = ({ is_json, content }: Pick<ChatMessage, 'is_json' | 'content'>, ...what: string[]) =>
   is_json === '1' && what.includes(removeSpace(content))
@@ -28,7 +30,7 @@ export const conversation = (loaded: RoomMessage[], news: News[]) =>
       (messages, next) => (isSettling(next) ? settleProposals(messages, next) : [next, ...messages]),
       loaded,
     )
-    .filter(({ content }) => removeSpace(content) !== proposal.withdrawn)
+    .filter(({ is_json, content }) => shapes.includes(is_json) && removeSpace(content) !== proposal.withdrawn)
 
 /** The server answers in the order in which messages were written. */
 export function answered(news: News[], succeeded: boolean): News[] {
@@ -43,7 +45,7 @@ export const askedFor = (news: News[]): News[] =>
   news.map(message => (message.state ? message : { ...message, isAskedFor: true }))
 
 const mark = ({ position, is_json, content, start_time }: ChatMessage) =>
-  [position, is_json, { 1: start_time, 2: content, 3: '' }[is_json]].join()
+  [position, is_json, is_json === '1' ? start_time : is_json === '2' && content].join()
 
 /** What a load leaves to be shown beside it. What was under way while it ran may have come with it or not. */
 export function notIn(loaded: ChatMessage[], news: News[]): News[] {

@@ -15,7 +15,7 @@ export const isFor = ({ writer, ...room }: Room, data: PushData) =>
 /** The other party's message. Its date is written anew, in the language that the app shows. */
 export const messageOf = ({ display_date, ...data }: PushData): ChatMessage => ({
   ...data,
-  is_json: data.is_json === '1' || data.is_json === '3' ? data.is_json : '2',
+  is_json: data.is_json ?? '',
   content: data.content ?? '',
   kind: data.kind ?? '',
   position: POSITION_CHAT_LEFT,

@@ -5,6 +5,9 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { getChatDetailStudent, getChatDetailTeacher } from '@/tasks/classes'
 
+/** What the screen was opened with, and what the server has added. */
+type Course = { known: Partial<ChatClass>; loaded?: ChatClass }
+
 /** What a room asks, sends and draws on each side. */
 export const sides = {
   student: {
@@ -12,8 +15,9 @@ export const sides = {
     load: getChatDetailStudent,
     /** What names the room beside its class and people. */
     roomKey: 'kind',
-    openCourse: ({ course_id }: ChatClass) =>
-      NavigationService.navigate(SCREENS.CourseDetailStudent, { params: course_id }),
+    /** The way to the course's page, once it is known. */
+    openCourse: ({ known: { course_id } }: Course) =>
+      course_id ? () => NavigationService.navigate(SCREENS.CourseDetailStudent, { params: course_id }) : undefined,
     text: 'studentText',
     picture: 'studentPicture',
     bubble: COLORS.ORANGE,
@@ -24,7 +28,8 @@ export const sides = {
     ownId: 'teacher_id',
     load: getChatDetailTeacher,
     roomKey: 'class_lession_id',
-    openCourse: (params: ChatClass) => NavigationService.navigate(SCREENS.CourseDetailTeacher, { params }),
+    openCourse: ({ loaded: params }: Course) =>
+      params && (() => NavigationService.navigate(SCREENS.CourseDetailTeacher, { params })),
     text: 'teacherText',
     picture: 'teacherPicture',
     bubble: COLORS.GREEN,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ChatDetail, ChatMessage, SessionMember } from '@/api/records'
-import { KIND_STUDY, proposal as contents } from '@/app/constants/chat'
+import { KIND_SWAP, proposal as contents } from '@/app/constants/chat'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { push, type PushData } from '@/app/platform/push'
 import type { PickedPicture } from '@/app/platform/picture'
@@ -24,8 +24,10 @@ type Own = Parameters<typeof buildChatMessage>[2]
 const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${from}:00`, end_time: `${day} ${to}:00` })
 
 const COMPANY = '1'
-function partnerOf({ first_name, last_name, teacher_type }: Chat, loaded?: ChatDetail) {
-  const known = teacher_type === COMPANY ? last_name : [first_name, last_name].filter(Boolean).join(' ')
+/** An inbox row names the other party, but says of the tutor alone whether that is a company. */
+function partnerOf({ first_name, last_name, teacher_type }: Chat, isStudent: boolean, loaded?: ChatDetail) {
+  const isCompany = isStudent && teacher_type === COMPANY
+  const known = isCompany ? last_name : [first_name, last_name].filter(Boolean).join(' ')
   return (loaded?.teacher_type === COMPANY ? loaded.first_name : loaded?.name) || known || ''
 }
 
@@ -82,9 +84,9 @@ export function useRoom(params: Chat, member: SessionMember) {
 
   return {
     ...talk,
-    title: partnerOf(params, loaded),
+    title: partnerOf(params, role.isStudent, loaded),
     course,
-    openCourse: ofClass && (() => side.openCourse(ofClass)),
+    openCourse: side.openCourse({ known: course, loaded: ofClass }),
     isPrivate,
     isBeingPaid,
     isWaiting: messages.some(message => says(message, contents.waiting)),
@@ -96,8 +98,8 @@ export function useRoom(params: Chat, member: SessionMember) {
     decline: (proposal: ChatMessage) => write('studentAnswer', { content: contents.declined }, proposal),
     /** A private lesson is taken by paying for it. */
     accept(proposal: ChatMessage) {
-      const { start_time, end_time } = proposal
-      if (!isPrivate || proposal.kind !== String(KIND_STUDY))
+      const { kind, start_time, end_time } = proposal
+      if (!isPrivate || kind === String(KIND_SWAP))
         return write('studentAnswer', { content: contents.accepted }, proposal)
       const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
       openEnrolment({ ...lesson, course_type_id: CourseTypeCode.PRIVATE_COURSE }, { courseLessonId: '1' })
