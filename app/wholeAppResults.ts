@@ -2,9 +2,8 @@ import type { UnknownAction } from 'redux'
 import { actionTypes } from '@/state/actionTypes'
 import { roles } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
+import { resetTask } from '@/state/session/goOn'
 import type { RootState } from '@/state/slices'
-import { SCREENS } from './navigation/routeNames'
-import { NavigationService } from './navigation/service'
 import { paymentReported } from './paymentReturns'
 import { device } from './platform/device'
 import { push } from './platform/push'
@@ -56,26 +55,27 @@ const referrals = [
     signedOut: actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS,
     result: 'logoutReferralResultStudent',
     page: 'student_register',
-    to: SCREENS.RegisterStudent,
+    role: student,
   },
   {
     signedOut: actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS,
     result: 'logoutReferralResultTeacher',
     page: 'teacher_register',
-    to: SCREENS.RegisterTeacher,
+    role: teacher,
   },
 ] as const
 
 type Referral = { is_redirect?: boolean; is_redirect_page?: string; referral_code?: string }
 
-/** After a referral link's sign-out the role's registration opens with the code filled in. */
+/** After a referral link's sign-out the role's registration opens with the code filled in, over none of the old pages. */
 function continueReferral({ action, now }: Change) {
   const referral = referrals.find(({ signedOut }) => signedOut === action.type)
   const result = referral && now.auth[referral.result]
   if (!result || typeof result === 'string') return
   const { is_redirect, is_redirect_page, referral_code } = (result.params || {}) as Referral
   if (!is_redirect || !referral_code || is_redirect_page !== referral.page) return
-  NavigationService.navigate(referral.to, { params: { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL } })
+  const { register, type } = referral.role
+  resetTask(register, type, { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL })
 }
 
 export function reactToResults(change: Change) {

@@ -1,5 +1,5 @@
 import type { ScreenName } from './routeNames'
-import { closeIn, navigateIn, prepareIn, replaceIn, withoutIn, type Route, type Stack } from './state'
+import { closeIn, navigateIn, prepareIn, replaceIn, replacePagesIn, withoutIn, type Route, type Stack } from './state'
 
 type Routes = ReactNavigation.RootParamList
 /** The params record that a route takes; left out where the screen can do without. */
@@ -55,6 +55,10 @@ export const NavigationService = {
   /** Replaces the top route. */
   replace<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => replaceIn(stack, top(stack), name, params))
+  },
+  /** For a member who has gone: the page in front gives way, and nobody goes back to the others. */
+  replacePages(name: ScreenName) {
+    change(stack => replacePagesIn(stack, name))
   },
   /** The stack then holds that one route. */
   reset<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {

@@ -1,4 +1,4 @@
-import { closeIn, navigateIn, prepareIn, replaceIn, type Route, type Stack } from './state'
+import { closeIn, navigateIn, prepareIn, replaceIn, replacePagesIn, type Route, type Stack } from './state'
 
 /** "Splash>StudentNavigator:HomeStudent>EditProfile" is a stack, with a bar's selected tab behind the colon. */
 const stack = (text: string): Stack => {
@@ -65,6 +65,14 @@ test('a route replaces and closes itself, and nothing once it has gone', () => {
   expect(replaceIn(open, 'gone', 'StudentNavigator')).toBe(open)
   expect(closeIn(open, 'gone')).toBe(open)
   expect(closeIn(open, 'Splash-0')).toBe(open)
+})
+
+test.each([
+  ['the page in front gives way', 'StudentNavigator>SettingStudent>EditProfile', 'StudentNavigator>LoginStudent'],
+  ['or the tab bar', 'TeacherNavigator>StudentNavigator', 'TeacherNavigator>LoginStudent'],
+  ['an open sign-in stays', 'StudentNavigator>SettingStudent>LoginStudent', 'StudentNavigator>LoginStudent'],
+])('when a member has gone, only tab bars stay beneath the sign-in: %s', (_, before, after) => {
+  expect(told(replacePagesIn(stack(before), 'LoginStudent'))).toBe(after)
 })
 
 test('a route drawn ahead takes its place with all that it has drawn', () => {

@@ -63,6 +63,13 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
   return { ...stack, routes, preloadedRoutes: [] }
 }
 
+/** Puts a route in the place of the top one, and closes all pages beneath; the tab bars there stay. */
+export function replacePagesIn(stack: Stack, name: string): Stack {
+  const top = stack.routes.at(-1)
+  const bars = stack.routes.slice(0, -1).filter(route => isTabBar(route.name))
+  return onTop({ ...stack, routes: bars }, bars.length, top?.name === name ? top : { name })
+}
+
 /** Takes routes of these names out of the stack, wherever they lie; the top one stays. */
 export function withoutIn(stack: Stack, names: readonly string[]): Stack {
   const routes = stack.routes.filter(({ name }, place) => place === stack.routes.length - 1 || !names.includes(name))

@@ -38,8 +38,7 @@ async function forceLogout({ role, id: member_id }: Asker, { language, device_to
 export function* loseSession(asker: Asker, quietly = false) {
   const { name, signIn } = asker.role
   yield put(clearUser[name]())
-  // The screen beneath may have opened the sign-in already.
-  if (!quietly && NavigationService.getCurrentRoute()?.routeName !== signIn) NavigationService.replace(signIn)
+  if (!quietly) NavigationService.replacePages(signIn)
   const base: BaseRequest = yield select((state: RootState) => baseRequest(state))
   yield call(forceLogout, asker, base)
 }
