@@ -1,6 +1,5 @@
 import type { Reply } from '@/api/endpoint'
 import type { FreeClass, FreeGift, FreeGiftDetail, GiftRedemption, MyStamp, PastGiftRedemption } from '@/api/records'
-import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
 /** Stamps, and what they buy. */
@@ -13,10 +12,7 @@ export const rewards = {
   getFreeGiftDetail: requestSlice(
     { result: '' as FreeGiftDetail | '' },
     { GET_FREE_GIFT_DETAIL: 'result' },
-    {
-      owner: 'student',
-      also: { [actionTypes.GET_FREE_GIFT_DETAIL.CLEAR]: () => ({ loading: false, result: '' as const }) },
-    },
+    { owner: 'student' },
   ),
   getFreeGiftRedeem: requestSlice(
     { result: '' as GiftRedemption | '' },

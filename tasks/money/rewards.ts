@@ -1,5 +1,4 @@
 import { apiClient } from '@/api/client'
-import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
 import { UNANSWERED } from './replies'
 
@@ -16,7 +15,6 @@ export const getFreeClassListHistory = requestFamily(
 
 export const getFreeGiftList = requestFamily('reads', 'GET_FREE_GIFT_LIST', apiClient.getFreeGiftList)
 export const getFreeGiftDetail = requestFamily('reads', 'GET_FREE_GIFT_DETAIL', apiClient.getFreeGiftDetail)
-export const clearFreeGiftDetail = () => ({ type: actionTypes.GET_FREE_GIFT_DETAIL.CLEAR })
 export const getFreeGiftRedeem = requestFamily('acts', 'GET_FREE_GIFT_REDEEM', apiClient.getFreeGiftRedeem)
 export const getFreeGiftListHistory = requestFamily(
   'reads',
