@@ -14,6 +14,7 @@ import { getFreeGiftDetail } from '@/tasks/money'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { ReadMore } from '@/ui/ReadMore'
+import { Waiting } from '../shared/Waiting'
 import { GiftHead } from './GiftHead'
 import { giftOffer } from './giftOffer'
 import { Offer } from './Offer'
@@ -44,7 +45,7 @@ function GiftPage(asked: GiftKey) {
   if (!answer?.Freegift)
     return (
       <ScreenFrame title="" scroll reload={reload}>
-        {!loading && <KVEmptyView />}
+        {loading ? <Waiting /> : <KVEmptyView />}
       </ScreenFrame>
     )
 

@@ -27,7 +27,7 @@ export function useList<Result, Fields extends object, Row>(
     },
   })
   return {
-    rows: held.length || answered === member ? held || [] : undefined,
+    rows: held.length || !member || answered === member ? held || [] : undefined,
     reload: () => void (member && ask({ ...base(type), ...fields }, type)),
   }
 }

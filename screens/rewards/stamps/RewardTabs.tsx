@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { useStrings } from '@/app/i18n'
 import { Icon } from '@/ui/Icon'
 import { TabbedLists } from '../shared/TabbedLists'
+import { Waiting } from '../shared/Waiting'
 import { FreeClassList } from './FreeClassList'
 import { GiftGrid } from './GiftGrid'
 
@@ -17,6 +18,7 @@ type Props<Gift> = {
 /** What stamps buy: places in classes, and gifts. */
 export function RewardTabs<Gift>({ classes, gifts, ...frame }: Props<Gift>) {
   const t = useStrings()
+  const isWaiting = (list: { rows?: unknown }) => !list.rows && !frame.loading
   return (
     <TabbedLists
       {...frame}
@@ -26,13 +28,13 @@ export function RewardTabs<Gift>({ classes, gifts, ...frame }: Props<Gift>) {
           title: t.free_class,
           icon: color => <Icon name="profile-card" size={20} color={color} />,
           reload: classes.reload,
-          page: <FreeClassList {...classes} />,
+          page: isWaiting(classes) ? <Waiting /> : <FreeClassList {...classes} />,
         },
         {
           title: t.free_gift,
           icon: color => <Icon name="gift" size={20} color={color} />,
           reload: gifts.reload,
-          page: <GiftGrid {...gifts} />,
+          page: isWaiting(gifts) ? <Waiting /> : <GiftGrid {...gifts} />,
         },
       ]}
     />
