@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { HEADER_SHADOW } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -53,6 +54,6 @@ export function ResumesScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 10, padding: 10 },
+  list: { gap: 10, padding: 10, paddingTop: 10 + HEADER_SHADOW },
   footer: { padding: 10 },
 })

@@ -44,7 +44,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
       : undefined
 
   return (
-    <ScreenFrame title={`${first_name} ${last_name}`} loading={loading || cancelling} scroll style={styles.page}>
+    <ScreenFrame title={`${first_name} ${last_name}`} loading={loading || cancelling} scroll flush style={styles.page}>
       {answer?.Course && (
         <>
           <EnrolmentCard student={params} enrolment={answer} />

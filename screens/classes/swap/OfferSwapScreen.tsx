@@ -65,6 +65,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
     <ScreenFrame
       title={t.swap}
       scroll
+      flush
       footer={
         <View style={styles.footer}>
           <KVButton {...testIdProps('btnNext')} text={t.next} onPress={next} />

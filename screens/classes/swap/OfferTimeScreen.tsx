@@ -21,7 +21,7 @@ export function OfferTimeScreen({ route }: StaticScreenProps<{ params: LessonToS
   const [slot, setSlot] = useState(emptySlot)
   const { day, from, to } = slot
   return (
-    <ScreenFrame title={t.courseCalender} scroll>
+    <ScreenFrame title={t.courseCalender} scroll flush>
       <FromTo
         from={{ day: lesson.display_date, times: lesson.display_time }}
         to={day ? { day, times: from && `${from} - ${to}` } : undefined}

@@ -66,6 +66,7 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
       title={t.swap}
       back={() => navigation.replace(SCREENS.ClassSwapTeacherV2, { params: lesson })}
       scroll
+      flush
       contentStyle={styles.page}
     >
       <MovedLesson lesson={lesson} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { HEADER_SHADOW } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -49,4 +50,7 @@ export function NoticesScreen() {
   )
 }
 
-const styles = StyleSheet.create({ cards: { gap: 5, padding: 10 }, footer: { padding: 10 } })
+const styles = StyleSheet.create({
+  cards: { gap: 5, padding: 10, paddingTop: 10 + HEADER_SHADOW },
+  footer: { padding: 10 },
+})

@@ -1,11 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import type { PlanTransaction } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import {
-  BG_LOGIN_TEACHER,
-  IC_TRANSACTION_HISTORY_PRIVATE_TEACHER,
-  IC_TRANSACTION_HISTORY_REGULAR_TEACHER,
-} from '@/app/constants/images'
+import { IC_TRANSACTION_HISTORY_PRIVATE_TEACHER, IC_TRANSACTION_HISTORY_REGULAR_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { useSlice } from '@/state/useSlice'
 import { getListTransactionHistoryPurchasePlanFail, getListTransactionHistoryPurchasePlanSuccess } from '@/tasks/money'
@@ -28,13 +24,12 @@ export function PlanPaymentsScreen() {
     <TabbedLists
       title={t.transactionHistory}
       loading={succeeded.loading || failed.loading}
+      city
       tabs={[
         { title: t.paidSucceed, reload: paid.reload, page: <PlanPayments rows={paid.rows} /> },
         { title: t.paidFailed, reload: unpaid.reload, page: <PlanPayments rows={unpaid.rows} /> },
       ]}
-    >
-      <Image source={BG_LOGIN_TEACHER} resizeMode="stretch" style={styles.backdrop} />
-    </TabbedLists>
+    />
   )
 }
 
@@ -64,7 +59,6 @@ const PlanPaymentCard = ({ plan, index }: { plan: PlanTransaction; index: number
 )
 
 const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', width: '100%', height: '100%' },
   list: { backgroundColor: 'transparent' },
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
   picture: { width: 100, height: 100 },

@@ -18,7 +18,7 @@ export function ClassSummaryScreen({ route }: StaticScreenProps<{ params: Pick<T
   const { id: course_id } = route.params.params.Course
   const { answer: course, loading } = useOwnAnswer(getCourseDetail, { course_id, type })
   return (
-    <ScreenFrame title={course?.course_title ?? ''} loading={loading} scroll>
+    <ScreenFrame title={course?.course_title ?? ''} loading={loading} scroll flush>
       {course && (
         <>
           <CoursePictures images={course.image} />
