@@ -96,7 +96,7 @@ test('a class that is changed or listed anew keeps its details through the steps
   for (const consent of ['checkOne', 'chkTwo', 'chkThree']) await control(app, consent).click()
   await control(app, 'btnUpdatePayment').click()
   await expect(text(app, 'Edit Course')).toBeVisible()
-  await expect(screen(app, 'CreateCourseFillDetail').locator('input').nth(1)).toHaveValue('Homework club')
+  await expect(screen(app, 'CreateCourseFillDetail').locator('input, textarea').nth(1)).toHaveValue('Homework club')
   await expect(app.getByTestId('screen-CreateCourseFillDetail')).toHaveCount(1)
   expect(market.world.teacher('101').payout.account).toBe('012-101-456789')
 })
