@@ -51,7 +51,7 @@ export const MessageRow = memo(function MessageRow({ message, onRetry, children 
   return (
     <View {...testIdProps('message')} style={[styles.row, isOwn && styles.own]}>
       <Portrait path={message.avatar} size={35} />
-      <View style={[styles.content, isOwn && styles.ownContent]}>
+      <View style={[styles.content, message.is_json !== '2' && styles.wide, isOwn && styles.ownContent]}>
         {children ?? (message.is_json === '3' ? <Picture {...message} /> : <Words {...message} />)}
       </View>
       {onRetry && (
@@ -66,7 +66,8 @@ export const MessageRow = memo(function MessageRow({ message, onRetry, children 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10, paddingVertical: 5 },
   own: { flexDirection: 'row-reverse' },
-  content: { width: '75%', alignItems: 'flex-start' },
+  content: { maxWidth: '75%', alignItems: 'flex-start' },
+  wide: { width: '75%' },
   ownContent: { alignItems: 'flex-end' },
   bubble: {
     maxWidth: '100%',
