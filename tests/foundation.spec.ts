@@ -115,7 +115,7 @@ test('a message that arrives while the app is open refreshes the badges and open
   market.reply('getBadgeNumber', { unread_chat: 7, unread_notification: 120 })
   push(market, 'foreground', { ...notification, type: '1' })
   await expect(app.getByTestId('badge-unread_chat_student')).toHaveText('7')
-  await expect(app.getByTestId('badge-unread_notification_student')).toHaveText('99+')
+  await expect(app.getByTestId('badge-unread_notification_student')).toHaveText('120')
   await expect(control(app, 'btnLogout')).toBeVisible()
 })
 

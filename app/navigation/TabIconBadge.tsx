@@ -12,7 +12,7 @@ export function TabIconBadge({ count }: { count: 'unreadChat' | 'unreadNotificat
   if (!signedIn || !(unread > 0)) return null
   return (
     <Text style={styles.badge} testID={`badge-${role[count]}`}>
-      {unread > 99 ? '99+' : unread}
+      {unread}
     </Text>
   )
 }
