@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { RefreshControl } from '@/app/platform/refresh'
 import { useRole } from '@/state/roles'
+import { testIdProps } from '@/ui/testIdProps'
 
 /** Pull to refresh for any scroll view or list: the spinner turns for `delay` milliseconds, then `reload` is called. */
 export function useRefreshControl(reload: (() => void) | undefined, delay = 1000) {
@@ -18,6 +19,7 @@ export function useRefreshControl(reload: (() => void) | undefined, delay = 1000
   return (
     reload && (
       <RefreshControl
+        {...testIdProps('btRefreshControl')}
         refreshing={refreshing}
         onRefresh={() => setRefreshing(true)}
         colors={[accent]}

@@ -1,6 +1,8 @@
 import type { ColorValue } from 'react-native'
 
 export type RefreshControlProps = {
+  testID?: string
+  accessibilityLabel?: string
   refreshing: boolean
   onRefresh?: () => void
   enabled?: boolean
