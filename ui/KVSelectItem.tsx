@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   },
   marginTop: { marginTop: 5 },
   text: { flexShrink: 1, fontSize: 12 },
-  marks: { position: 'absolute', right: 10, flexDirection: 'row', gap: 5 },
+  marks: { position: 'absolute', top: 0, bottom: 0, right: 10, flexDirection: 'row', alignItems: 'center', gap: 5 },
   mark: { width: 20, height: 20 },
 })
