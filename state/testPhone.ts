@@ -42,10 +42,7 @@ export function startPhone({ tasks, screen = 'HomeTeacher' }: Options, answer: (
   })
 
   const shown: string[][] = []
-  jest.spyOn(dialog, 'showDialog').mockImplementation((title, message, buttons) => {
-    shown.push([title, message])
-    if (buttons.length === 1) buttons[0].onPress?.() // there is nothing to choose
-  })
+  jest.spyOn(dialog, 'showDialog').mockImplementation((title, message) => void shown.push([title, message]))
   /** The screens that were opened one after the other, and all that stood open at the last step. */
   const visited: string[] = []
   const routes: string[] = []

@@ -36,6 +36,29 @@ test.each<[string, Kind, string[], string[]]>([
   expect(heard).toEqual(ends)
 })
 
+test('a press that was answered at once is not sent again by its second touch, a refused one is', async () => {
+  const mark = requestFamily('acts', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
+  const answers = [300, 200, 200]
+  const phone = startPhone({ tasks: [mark.task] }, () => ({ status: answers.shift() }))
+  let press = (_: string) => {}
+  function Screen() {
+    const send = useRequest(mark)
+    useEffect(() => void (press = course_id => send({ ...base, course_id }, '1')), [send])
+    return null
+  }
+  const screen = (
+    <Provider store={phone.store}>
+      <Screen />
+    </Provider>
+  )
+  await act(async () => void create(screen))
+  for (const course_id of ['1', '1', '1', '2']) {
+    press(course_id)
+    await phone.settled()
+  }
+  expect(phone.calls.map(({ fields }) => fields.course_id)).toEqual(['1', '1', '2'])
+})
+
 test('what another screen does meanwhile counts only for who wanted the same', async () => {
   const mark = requestFamily('acts', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
   const phone = startPhone({ tasks: [mark.task] }, ({ fields }) => ({ status: 200, params: fields.course_id }))

@@ -13,6 +13,9 @@ type Family<Result> = {
   does: Kind
 }
 
+/** A quick server has answered before the second touch of a double one, while its page still stands. */
+const SAME_PRESS = 1500
+
 const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
 /**
@@ -34,6 +37,7 @@ export function useRequest<Args extends unknown[], Request, Result>(
   const dispatch = useDispatch()
   const role = useRole()
   const sent = useRef<ReturnType<typeof family>[]>([])
+  const done = useRef({ request: undefined as unknown, at: 0 })
 
   const ended = (action: UnknownAction) => {
     const { SUCCESS, FAILURE, STOP } = family.types
@@ -55,15 +59,18 @@ export function useRequest<Args extends unknown[], Request, Result>(
       return on.failure?.(strings.errorProcessing)
     }
     sent.current = waiting.filter(request => request !== answered)
-    if (action.type === SUCCESS) on.success?.((action as Outcome<Result>).response, action.request)
-    else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
+    if (action.type === SUCCESS) {
+      done.current = { request: action.request, at: Date.now() }
+      on.success?.((action as Outcome<Result>).response, action.request)
+    } else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
   }
   useOutcomes(ended)
 
   return useCallback(
     (...args: Args) => {
-      if (family.does === 'acts' && sent.current.length) return
       const { payload, ...action } = family(...args)
+      const wasDone = Date.now() - done.current.at < SAME_PRESS && sameContent(payload.request, done.current.request)
+      if (family.does === 'acts' && (sent.current.length || wasDone)) return
       // Whoever loses a session is asked to sign in on the side that the screen stands on.
       const request = { ...action, payload: { ...payload, type: payload.type ?? role.type } }
       sent.current = family.does === 'queued' ? [...sent.current, request] : [request]

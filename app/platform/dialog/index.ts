@@ -1,10 +1,10 @@
 import { Alert } from 'react-native'
-import type { ShowDialog } from './types'
+import { once } from './once'
 
 // Android keeps one alert and drops the older; those wait here until the newer one is answered.
 const beneath: (() => void)[] = []
 
-export const showDialog: ShowDialog = (title, message, buttons) => {
+export const showDialog = once((title, message, buttons) => {
   const show = () =>
     Alert.alert(
       title,
@@ -19,4 +19,4 @@ export const showDialog: ShowDialog = (title, message, buttons) => {
       { cancelable: false, onDismiss: () => beneath.push(show) },
     )
   show()
-}
+})

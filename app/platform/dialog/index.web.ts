@@ -1,5 +1,5 @@
 import { COLORS } from '@/app/constants/colors'
-import type { ShowDialog } from './types'
+import { once } from './once'
 
 const CSS = `
 .kv-dialog {
@@ -28,7 +28,7 @@ function add(parent: HTMLElement, tag: keyof HTMLElementTagNameMap, text = '') {
   return parent.appendChild(element)
 }
 
-export const showDialog: ShowDialog = (title, message, buttons) => {
+export const showDialog = once((title, message, buttons) => {
   const dialog = document.createElement('dialog')
   dialog.className = 'kv-dialog'
   dialog.role = 'alertdialog'
@@ -51,4 +51,4 @@ export const showDialog: ShowDialog = (title, message, buttons) => {
   // The page's topmost layer: over every modal, and over the dialogs shown before.
   document.body.append(dialog)
   dialog.showModal()
-}
+})
