@@ -1,5 +1,6 @@
 import { strings } from '@/app/i18n'
 import { sessionTasks } from '@/state/session'
+import { loginStudent } from '@/state/session/signIn'
 import { base, startPhone } from '@/state/testPhone'
 import * as accounts from './index'
 
@@ -175,11 +176,12 @@ describe('a registration', () => {
   })
 })
 
-test('a saved profile is read again; when that fails it is saved all the same', async () => {
+test('a saved profile is read again, with its picture; when that fails it is saved all the same', async () => {
   const saved = { status: 200, message: 'Saved' }
+  const profile = { MemberImage: [{ image_type_id: '1', path: 'new.jpg' }] }
   const answers: Record<string, Answer> = {
     update_profile: saved,
-    get_profile: { status: 200, params: { Member: {} } },
+    get_profile: { status: 200, params: profile },
   }
   const { send, posted } = start(answers)
   const change = {
@@ -193,14 +195,16 @@ test('a saved profile is read again; when that fails it is saved all the same', 
     gender: '',
     dob: '',
   } as const
-  const { getProfile } = await send(accounts.updateProfile({ ...change, picture: [] }, '1'))
+  await send({ type: loginStudent.types.SUCCESS, response: { id: '7', token: 't', image: 'old.jpg' } })
+  const { getProfile, auth } = await send(accounts.updateProfile({ ...change, picture: [] }, '1'))
   expect(posted[1]).toEqual({ name: 'get_profile', ...base, token: 't', type: '1' })
-  expect(getProfile).toMatchObject({ profileStudent: { Member: {} }, profileTeacher: '' })
+  expect(getProfile).toMatchObject({ profileStudent: profile, profileTeacher: '' })
+  expect(auth.student).toMatchObject({ id: '7', image: 'new.jpg' })
 
   answers.get_profile = 'no connection'
   const state = await send(accounts.updateProfile({ ...change, picture: [] }, '1'))
   expect(state.updateProfile).toEqual({ loading: false, cause: '', result: saved })
-  expect(state.getProfile).toMatchObject({ profileStudent: { Member: {} }, cause: strings.service_not_available })
+  expect(state.getProfile).toMatchObject({ profileStudent: profile, cause: strings.service_not_available })
 })
 
 test.each([

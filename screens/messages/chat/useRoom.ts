@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { ChatDetail, ChatMessage, SessionMember } from '@/api/records'
+import type { ChatMessage, SessionMember } from '@/api/records'
 import { KIND_SWAP, proposal as contents } from '@/app/constants/chat'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { push, type PushData } from '@/app/platform/push'
@@ -13,6 +13,7 @@ import { useBaseRequest } from '@/state/baseRequest'
 import { roles, useRole } from '@/state/roles'
 import { buildChatMessage, updateReadStatus } from '@/tasks/classes'
 import { says } from './conversation'
+import { partnerName } from './partnerName'
 import { isFor, messageOf } from './pushed'
 import { sides } from './sides'
 import { useConversation } from './useConversation'
@@ -22,14 +23,6 @@ type Variant = Parameters<typeof buildChatMessage>[0]
 type Own = Parameters<typeof buildChatMessage>[2]
 
 const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${from}:00`, end_time: `${day} ${to}:00` })
-
-const COMPANY = '1'
-/** An inbox row names the other party, but says of the tutor alone whether that is a company. */
-function partnerOf({ first_name, last_name, teacher_type }: Chat, isStudent: boolean, loaded?: ChatDetail) {
-  const isCompany = isStudent && teacher_type === COMPANY
-  const known = isCompany ? last_name : [first_name, last_name].filter(Boolean).join(' ')
-  return (loaded?.teacher_type === COMPANY ? loaded.first_name : loaded?.name) || known || ''
-}
 
 /** One class's talk between a student and its teacher. */
 export function useRoom(params: Chat, member: SessionMember) {
@@ -84,7 +77,7 @@ export function useRoom(params: Chat, member: SessionMember) {
 
   return {
     ...talk,
-    title: partnerOf(params, role.isStudent, loaded),
+    title: partnerName(role.name, params, loaded),
     course,
     openCourse: side.openCourse({ known: course, loaded: ofClass }),
     isPrivate,
