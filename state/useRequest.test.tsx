@@ -36,13 +36,14 @@ test.each<[string, Kind, string[], string[]]>([
   expect(heard).toEqual(ends)
 })
 
-test('a press that was answered at once is not sent again by its second touch, a refused one is', async () => {
+test('a second touch after a quick answer takes that answer, a refused press is sent again', async () => {
   const mark = requestFamily('acts', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
   const answers = [300, 200, 200]
   const phone = startPhone({ tasks: [mark.task] }, () => ({ status: answers.shift() }))
   let press = (_: string) => {}
+  const success = jest.fn()
   function Screen() {
-    const send = useRequest(mark)
+    const send = useRequest(mark, { success })
     useEffect(() => void (press = course_id => send({ ...base, course_id }, '1')), [send])
     return null
   }
@@ -57,6 +58,7 @@ test('a press that was answered at once is not sent again by its second touch, a
     await phone.settled()
   }
   expect(phone.calls.map(({ fields }) => fields.course_id)).toEqual(['1', '1', '2'])
+  expect(success).toHaveBeenCalledTimes(3)
 })
 
 test('what another screen does meanwhile counts only for who wanted the same', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { strings } from '@/app/i18n'
@@ -37,7 +37,11 @@ export function useRequest<Args extends unknown[], Request, Result>(
   const dispatch = useDispatch()
   const role = useRole()
   const sent = useRef<ReturnType<typeof family>[]>([])
-  const done = useRef({ request: undefined as unknown, at: 0 })
+  const done = useRef<{ action: Outcome<Result>; at: number }>(undefined)
+  const latest = useRef(on)
+  useLayoutEffect(() => {
+    latest.current = on
+  })
 
   const ended = (action: UnknownAction) => {
     const { SUCCESS, FAILURE, STOP } = family.types
@@ -60,8 +64,8 @@ export function useRequest<Args extends unknown[], Request, Result>(
     }
     sent.current = waiting.filter(request => request !== answered)
     if (action.type === SUCCESS) {
-      done.current = { request: action.request, at: Date.now() }
-      on.success?.((action as Outcome<Result>).response, action.request)
+      done.current = { action: action as Outcome<Result>, at: Date.now() }
+      on.success?.(done.current.action.response, action.request)
     } else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
   }
   useOutcomes(ended)
@@ -69,8 +73,12 @@ export function useRequest<Args extends unknown[], Request, Result>(
   return useCallback(
     (...args: Args) => {
       const { payload, ...action } = family(...args)
-      const wasDone = Date.now() - done.current.at < SAME_PRESS && sameContent(payload.request, done.current.request)
-      if (family.does === 'acts' && (sent.current.length || wasDone)) return
+      if (family.does === 'acts') {
+        if (sent.current.length) return
+        const { action: last, at = 0 } = done.current ?? {}
+        if (last && Date.now() - at < SAME_PRESS && sameContent(payload.request, last.request))
+          return latest.current.success?.(last.response, last.request)
+      }
       // Whoever loses a session is asked to sign in on the side that the screen stands on.
       const request = { ...action, payload: { ...payload, type: payload.type ?? role.type } }
       sent.current = family.does === 'queued' ? [...sent.current, request] : [request]

@@ -1,5 +1,15 @@
 import type { ScreenName } from './routeNames'
-import { closeIn, navigateIn, prepareIn, replaceIn, replacePagesIn, withoutIn, type Route, type Stack } from './state'
+import {
+  closeIn,
+  navigateIn,
+  prepareIn,
+  pushIn,
+  replaceIn,
+  replacePagesIn,
+  withoutIn,
+  type Route,
+  type Stack,
+} from './state'
 
 type Routes = ReactNavigation.RootParamList
 /** The params record that a route takes; left out where the screen can do without. */
@@ -48,9 +58,8 @@ export const NavigationService = {
   navigateDeep(steps: { routeName: keyof Routes; params?: object }[]) {
     change(stack => steps.reduce((opened, step) => navigateIn(opened, step.routeName, step.params), stack))
   },
-  /** A new route on top, even when one of that name is open. */
   push<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
-    change(stack => ({ ...stack, routes: [...stack.routes, { name, params }], index: stack.routes.length }))
+    change(stack => pushIn(stack, name, params))
   },
   /** Replaces the top route. */
   replace<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {

@@ -1,4 +1,4 @@
-import { closeIn, navigateIn, prepareIn, replaceIn, replacePagesIn, type Route, type Stack } from './state'
+import { closeIn, navigateIn, prepareIn, pushIn, replaceIn, replacePagesIn, type Route, type Stack } from './state'
 
 /** "Splash>StudentNavigator:HomeStudent>EditProfile" is a stack, with a bar's selected tab behind the colon. */
 const stack = (text: string): Stack => {
@@ -56,6 +56,12 @@ test('navigate keeps mounted routes, merges params, and changes nothing without 
   const { routes } = navigateIn(open, 'SearchStudent', { id: 1 })
   expect(routes[0]).toBe(open.routes[0])
   expect(routes[1]).toMatchObject({ key: 'SearchStudent-1', params: { from: 'before', id: 1 } })
+})
+
+test('push opens a page over one of its name, but not the very same twice', () => {
+  const opened = pushIn(stack('ViewCV'), 'ViewCV', { id: 1 })
+  expect(told(opened)).toBe('ViewCV>ViewCV')
+  expect(pushIn(opened, 'ViewCV', { id: 1 })).toBe(opened)
 })
 
 test('a route replaces and closes itself, and nothing once it has gone', () => {

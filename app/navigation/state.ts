@@ -47,6 +47,13 @@ export function navigateIn(stack: Stack, name: string, params?: object): Stack {
   return onTop(stack, stack.routes.length, owner ? selectTab({ name: owner }, name, params) : { name, params })
 }
 
+/** A new route on top, also over one of its name. A second touch doesn't open the very same page again. */
+export function pushIn(stack: Stack, name: string, params?: object): Stack {
+  const top = stack.routes.at(-1)
+  const isOpen = top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)
+  return isOpen ? stack : onTop(stack, stack.routes.length, { name, params })
+}
+
 const positionOf = (stack: Stack, key: string | undefined) =>
   stack.routes.findIndex(route => route.key === key || route.state?.routes.some(tab => tab.key === key))
 
