@@ -77,7 +77,7 @@ export function KVHeader(props: KVHeaderProps) {
                   style={[
                     styles.title,
                     { color: roleColor, fontSize, maxWidth: titleWidth },
-                    !fits && { lineHeight: fontSize * 1.15 },
+                    !fits && { lineHeight: fontSize * 1.3 },
                   ]}
                 >
                   {headerTitle}
