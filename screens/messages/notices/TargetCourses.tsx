@@ -46,7 +46,7 @@ export function TargetCourses({ courses, chosen, onChange }: Props) {
 
 const styles = StyleSheet.create({
   list: { gap: 15 },
-  label: { fontSize: 15, fontWeight: 'bold', color: COLORS.BLACK },
+  label: { fontWeight: 'bold', color: COLORS.BLACK },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flex: 1 },
 })
