@@ -49,9 +49,11 @@ async function request(address: string, init: RequestInit): Promise<unknown> {
 class ErrorReply {
   constructor(readonly body: unknown) {}
 }
+/** A row that is missing costs its own place, not the whole page. */
+const withoutGaps = (_: string, value: unknown) => (Array.isArray(value) ? value.filter(item => item !== null) : value)
 function decode(text: string): unknown {
   try {
-    return JSON.parse(text)
+    return JSON.parse(text, withoutGaps)
   } catch {
     return text
   }
