@@ -129,9 +129,9 @@ test('students who have left are no part of a class', async () => {
 })
 
 test.each([
-  ['a course with an empty row', classes.getCourseDetail(base), { CourseClass: [null] }],
+  ['a course without a list of classes', classes.getCourseDetail(base), { CourseClass: 7 }],
   ['no class', classes.getTeacherClassDetail(base), undefined],
-  ['a day with an empty row', classes.getCourseCalendarDetailTeacher(base), { CourseClass: [null] }],
+  ['a day without a list of classes', classes.getCourseCalendarDetailTeacher(base), { CourseClass: 7 }],
   ['no month', classes.getCourseCalendarStudent(base), undefined],
 ])('a malformed reply is one failure: %s', async (_, request, params) => {
   const phone = answering(params)
