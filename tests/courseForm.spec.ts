@@ -111,7 +111,7 @@ test('a form waits with its plan over a restart and a lost session, and students
   await control(app, 'btnSuccess').click()
   await expect(text(app, 'DSE Maths: exam sprint').first()).toBeVisible()
   await control(app, 'PENDING').click()
-  await expect(text(app, 'Create Course').first()).toBeVisible()
+  await expect(text(app, 'Create Course')).toHaveCount(2)
   await expect(text(app, 'Zebra drawing')).toHaveCount(0)
 
   const second = await browser.newContext({ ...contextOptions, baseURL })

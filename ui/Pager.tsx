@@ -54,7 +54,7 @@ export function Pager({ page, onPage, place, children }: Props) {
     // A press on a far tab passes the pages between without building them.
     if (resting.current === page) setEntered(page + Math.sign(Math.round((at.current - page) * 100)))
     clearTimeout(timer.current)
-    timer.current = setTimeout(rest, REST)
+    timer.current = setTimeout(() => atRest.current(), REST)
   }
   const rest = () => {
     const reached = Math.round(at.current)
@@ -66,6 +66,11 @@ export function Pager({ page, onPage, place, children }: Props) {
     setMoving(false)
     if (reached !== page) onPage(reached)
   }
+  // The timer may have been set before the last press, when `page` was another one.
+  const atRest = useRef(rest)
+  useLayoutEffect(() => {
+    atRest.current = rest
+  })
 
   return (
     <ScrollView

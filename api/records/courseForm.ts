@@ -12,6 +12,8 @@ export type CourseFormRequest = {
   course_category_id: string
   course_price_amount: Numeric
   max_lession_can_open_each_class: number
+  /** Which of the tutor's plans the course takes up. */
+  teacher_purchase_plan_transaction_id?: Numeric
   price: Numeric
   min_number: Numeric
   min_number_each_lesson?: Numeric

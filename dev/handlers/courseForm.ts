@@ -108,11 +108,14 @@ function writeDates(form: Form, course: Course, context: Context) {
   if (first && course.type !== CourseTypeCode.PRIVATE_COURSE) writeLessons(form, first, context)
 }
 
+/** The plan for which the form was opened isn't offered again. */
+function takeUp({ teacher_purchase_plan_transaction_id: planId }: Form, course: Course, { world, teacher }: Context) {
+  const plan = world.plans.find(({ id, teacherId }) => id === String(planId) && teacherId === teacher.id)
+  if (plan) plan.courseId = course.id
+}
+
 export const courseForm: Handlers = {
-  /**
-   * The course is open to students at once. The form doesn't say which of the teacher's plans it takes up: mostly the
-   * newest of its type and size.
-   */
+  /** The course is open to students at once. */
   createCourse(form, context) {
     const { world, teacher } = context
     const course: Course = {
@@ -126,12 +129,7 @@ export const courseForm: Handlers = {
     }
     world.courses.push(course)
     writeDates(form, course, context)
-    const slots = world.plans.filter(
-      plan => plan.teacherId === teacher.id && plan.courseType === course.type && plan.paid && !plan.courseId,
-    )
-    const size = Number(form.max_lession_can_open_each_class)
-    const slot = slots.findLast(({ maxLessons }) => maxLessons === size) ?? slots.at(-1)
-    if (slot) slot.courseId = course.id
+    takeUp(form, course, context)
     return {}
   },
   updateCourseDetails(form, context) {
@@ -139,6 +137,7 @@ export const courseForm: Handlers = {
     if (course.teacherId !== context.teacher.id) refuse('This course belongs to somebody else.')
     Object.assign(course, describe(form, context, course))
     writeDates(form, course, context)
+    takeUp(form, course, context)
     return {}
   },
 }

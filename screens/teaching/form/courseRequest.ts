@@ -45,6 +45,7 @@ export function courseRequest(form: CourseForm, listing: Listing): CourseToPubli
     min_number: min_number || '0',
     min_number_each_lesson: min_number_each_lesson || '0',
     max_lession_can_open_each_class: (plan && plan.max_lession_can_open_each_class) || 1,
+    teacher_purchase_plan_transaction_id: plan && plan.teacher_purchase_plan_transaction_id,
     course_price_amount: params.amount ?? 0,
     lession: isPrivate(listing) ? null : JSON.stringify(lessons),
     class: JSON.stringify(isPrivate(listing) ? venues : [onlyClass]),
