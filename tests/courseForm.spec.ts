@@ -60,7 +60,10 @@ test('a form waits with its plan over a restart and a lost session, and students
 
   const resume = async () => {
     await control(app, 'CourseTeacher').click()
+    const classes = text(app, 'DSE Maths: exam sprint')
+    await expect(classes).toHaveCount(1)
     await control(app, 'PENDING').click()
+    await expect(classes).toHaveCount(0) // the pages have come to rest
     await text(app, 'Create Course').last().click()
   }
   await resume()
