@@ -42,7 +42,10 @@ test("a paid plan leads to the first step that its course still lacks, and shows
   await signIn(app, 'karen@kelvora.example')
   await control(app, 'CourseTeacher').click()
   const openPlan = async () => {
+    const classes = text(app, 'DSE Maths: exam sprint')
+    await expect(classes).toHaveCount(1)
     await control(app, 'PENDING').click()
+    await expect(classes).toHaveCount(0) // the pages have come to rest
     await text(app, 'Create Course').first().click()
   }
   const back = async () => {
