@@ -72,6 +72,7 @@ export function KVHeader(props: KVHeaderProps) {
               (props.customTitle || (
                 <KVText
                   {...testIdProps('title')}
+                  role="heading"
                   numberOfLines={fits ? 1 : 2}
                   size="x-large"
                   style={[

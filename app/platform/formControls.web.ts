@@ -1,6 +1,6 @@
 import { COLORS } from '@/app/constants/colors'
 
-/** One ring round whatever the keyboard has reached, fields that grow, and no word alone on a last line; `:where` lets a control's own style win. */
+/** One ring round whatever the keyboard has reached, fields that grow, and no word of a title alone on its last line; `:where` lets a control's own style win. */
 const style = document.createElement('style')
 style.textContent = `
 :where(:focus-visible:not(input, textarea)) {
@@ -8,7 +8,7 @@ style.textContent = `
 }
 :where([tabindex='-1']:focus-visible) { outline: 0; box-shadow: none; }
 :where(textarea) { field-sizing: content; }
-:where([dir='auto']) { text-wrap: pretty; }`
+:where(h1) { text-wrap: balance; }`
 document.head.append(style)
 
 /** The space bar ticks what the keyboard has reached, as it does in a browser's own forms. */

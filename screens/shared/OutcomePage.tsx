@@ -71,6 +71,7 @@ export function OutcomePage({
           return (
             <KVText
               key={position}
+              role={first ? 'heading' : undefined}
               size={line.size || (first ? 'x-large' : 'medium')}
               numberOfLines={10}
               style={[styles.text, { color }]}

@@ -18,6 +18,7 @@ export function SectionHeading({ text, onQuestion }: Props) {
       textColor={isStudent ? COLORS.ORANGE : COLORS.BLUE_DARK}
       bodyColor={COLORS.WHITE}
       bodyStyle={styles.tab}
+      styleContainer={styles.heading}
       isShowIconQuestion={!!onQuestion}
       onPressQuestion={onQuestion}
     />
@@ -25,5 +26,7 @@ export function SectionHeading({ text, onQuestion }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // What it heads stands nearer than what came before.
+  heading: { marginTop: 8 },
   tab: { minWidth: 150, borderTopLeftRadius: 50, borderBottomRightRadius: 50 },
 })
