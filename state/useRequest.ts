@@ -37,7 +37,7 @@ export function useRequest<Args extends unknown[], Request, Result>(
   const dispatch = useDispatch()
   const role = useRole()
   const sent = useRef<ReturnType<typeof family>[]>([])
-  const done = useRef<{ action: Outcome<Result>; at: number }>(undefined)
+  const done = useRef<{ payload: object; action: Outcome<Result>; at: number }>(undefined)
   const latest = useRef(on)
   useLayoutEffect(() => {
     latest.current = on
@@ -64,7 +64,7 @@ export function useRequest<Args extends unknown[], Request, Result>(
     }
     sent.current = waiting.filter(request => request !== answered)
     if (action.type === SUCCESS) {
-      done.current = { action: action as Outcome<Result>, at: Date.now() }
+      done.current = { payload: answered.payload, action: action as Outcome<Result>, at: Date.now() }
       on.success?.(done.current.action.response, action.request)
     } else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
   }
@@ -73,14 +73,15 @@ export function useRequest<Args extends unknown[], Request, Result>(
   return useCallback(
     (...args: Args) => {
       const { payload, ...action } = family(...args)
-      if (family.does === 'acts') {
-        if (sent.current.length) return
-        const { action: last, at = 0 } = done.current ?? {}
-        if (last && Date.now() - at < SAME_PRESS && sameContent(payload.request, last.request))
-          return latest.current.success?.(last.response, last.request)
-      }
       // Whoever loses a session is asked to sign in on the side that the screen stands on.
       const request = { ...action, payload: { ...payload, type: payload.type ?? role.type } }
+      if (family.does === 'acts') {
+        if (sent.current.length) return
+        const last = done.current
+        // The whole payload counts: the same order may go to another provider.
+        if (last && Date.now() - last.at < SAME_PRESS && sameContent(request.payload, last.payload))
+          return latest.current.success?.(last.action.response, last.action.request)
+      }
       sent.current = family.does === 'queued' ? [...sent.current, request] : [request]
       dispatch(request)
     },

@@ -45,7 +45,7 @@ test('each way from the home page searches exactly once', async ({ app, market }
     { open: () => app.getByRole('button', { name: 'Music' }).click(), sends: { type: 2, category_id: '["3"]' } },
     { open: () => all.click(), sends: { type: 1 } },
   ]
-  await scrollUntil(app, () => all.isVisible(), 'btRefreshControl')
+  await scrollUntil(app, () => all.isVisible(), 'screen-HomeStudent')
   await control(app, 'keywordHomeSearch').fill('piano')
   for (const [position, { open, sends }] of ways.entries()) {
     await open()

@@ -15,7 +15,6 @@ import { getHomePage, getListBanner } from '@/tasks/accounts'
 import { getBadgeNumberStudent } from '@/tasks/classes'
 import { KVButton } from '@/ui/KVButton'
 import { KVScrollView } from '@/ui/KVScrollView'
-import { testIdProps } from '@/ui/testIdProps'
 import { useHeart } from '@/screens/shared/useHeart'
 import { usePosition } from '../shared/usePosition'
 import { Banners } from './Banners'
@@ -62,7 +61,7 @@ export function HomeScreen() {
   return (
     <ScreenFrame loading={loading || heart.loading} style={styles.page}>
       <HomeSearchHeader onSearch={search.words} />
-      <KVScrollView first={3} {...testIdProps('btRefreshControl')} refreshControl={refreshControl} style={styles.page}>
+      <KVScrollView first={3} refreshControl={refreshControl} style={styles.page}>
         <Banners />
         {categories.length > 0 && <CategoryStrip groups={categories} onPress={search.category} />}
         {!categories.length && !sections.length && <ComingPage />}
