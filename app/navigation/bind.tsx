@@ -1,7 +1,5 @@
 import { createElement, type ComponentType } from 'react'
 import { either, student, teacher, type OpenedByEither } from '@/state/roles'
-import { Placeholder } from './Placeholder'
-import type { ScreenName } from './routeNames'
 
 /** A screen's module runs when the screen is first opened, so that the app starts without all of them. */
 export const lazily = <Props extends object>(screen: () => ComponentType<Props>) =>
@@ -14,7 +12,3 @@ export const forStudent = <Props extends object>(screen: () => ComponentType<Pro
 export const forTeacher = <Props extends object>(screen: () => ComponentType<Props>) => teacher(lazily(screen))
 /** The same for one route that both roles open with their `type` among its params. */
 export const forEither = <Props extends OpenedByEither>(screen: () => ComponentType<Props>) => either(lazily(screen))
-
-/** Screens that are still to come. */
-export const later = <Name extends ScreenName>(...names: Name[]) =>
-  Object.fromEntries(names.map(name => [name, Placeholder])) as Record<Name, typeof Placeholder>
