@@ -12,6 +12,7 @@ import { openLink } from './appLinks'
 import { switchStrings } from './i18n'
 import { Navigation } from './navigation/routes'
 import { NavigationService } from './navigation/service'
+import { onBackButton } from './platform/backButton'
 import { device } from './platform/device'
 import { links } from './platform/links'
 import { push } from './platform/push'
@@ -47,8 +48,16 @@ function start() {
     links.onLink(link => void openLink(link).catch(console.log)),
     push.onOpened(message => openPush(message, true)),
     push.onForeground(receivePush),
+    onBackButton(closePage),
   ]
   return () => stops.forEach(stop => stop())
+}
+
+/** For pages without an answer of their own; the navigator of a browser doesn't know the phone's back button. */
+function closePage() {
+  const isLast = NavigationService.getRoutes()?.length === 1
+  NavigationService.back()
+  return !isLast
 }
 
 /** The side whose tab bar is open is the current one. */

@@ -1,5 +1,5 @@
 import { expect, test } from './app'
-import { control, screen, signIn, text } from './steps'
+import { control, openPlan, screen, signIn, text } from './steps'
 
 test('a visitor signs in to the classes and finishes one, once the server has agreed', async ({ app, market }) => {
   const finished = () =>
@@ -41,26 +41,19 @@ test("a paid plan leads to the first step that its course still lacks, and shows
   market.reply('getListResumes', [])
   await signIn(app, 'karen@kelvora.example')
   await control(app, 'CourseTeacher').click()
-  const openPlan = async () => {
-    const classes = text(app, 'DSE Maths: exam sprint')
-    await expect(classes).toHaveCount(1)
-    await control(app, 'PENDING').click()
-    await expect(classes).toHaveCount(0) // the pages have come to rest
-    await text(app, 'Create Course').first().click()
-  }
   const back = async () => {
     await control(app, 'btnBack').click()
     await control(app, 'ALL').click()
   }
-  await openPlan()
+  await openPlan(app)
   await expect(screen(app, 'CreateCourseAccountVerification')).toBeVisible()
   await back()
   market.restore('checkExistPaymentMethod')
-  await openPlan()
+  await openPlan(app)
   await expect(screen(app, 'CreateCourseIntroduceYourself')).toBeVisible()
   await back()
   market.restore('getListResumes')
-  await openPlan()
+  await openPlan(app)
   await screen(app, 'CreateCourseFillDetail').getByPlaceholder('e.g. Happy Drawing Class').fill('Mental arithmetic')
   await control(app, 'btnBack').click()
   await text(app, 'Yes').click()

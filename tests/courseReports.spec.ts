@@ -75,4 +75,7 @@ test('a student reports a class of a private course, once', async ({ app, market
   await control(app, 'btnSubmitReport').click()
   await expect(text(app, 'We will look into it soon')).toBeVisible()
   expect(market.world.reports).toMatchObject([{ studentId: '201', classId: '1002' }])
+  market.send('back', {})
+  await expect(control(app, 'HomeStudent')).toBeVisible()
+  await expect(app.getByTestId('btnSubmitReport')).toHaveCount(0)
 })

@@ -7,6 +7,17 @@ export const control = (app: Page, id: string) => app.getByTestId(id).filter({ v
 export const text = (app: Page, words: string | RegExp) =>
   app.getByText(words, { exact: true }).filter({ visible: true })
 
+/**
+ * On the teacher's classes: the first paid plan's way to its course. A press while the spinner still covers the page would
+ * be tried again with the pages pushed aside.
+ */
+export async function openPlan(app: Page) {
+  await control(app, 'PENDING').click()
+  await text(app, 'Create Course').first().waitFor()
+  await app.locator('[aria-modal=true]').waitFor({ state: 'detached' })
+  await text(app, 'Create Course').first().click()
+}
+
 /** The page of a route. */
 export const screen = (app: Page, name: ScreenName) => control(app, `screen-${name}`)
 

@@ -5,7 +5,9 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
 import * as images from '@/app/constants/images'
+import { useRole } from '@/state/roles'
 import type { TabName } from './routeNames'
+import { useBackPress } from './useBackPress'
 import { TabIconBadge } from './TabIconBadge'
 
 type Icon = {
@@ -60,9 +62,15 @@ const Picture = memo(function Picture({ name, selected }: { name: TabName; selec
   )
 })
 
-/** Both roles' tab bar. The pressed tab's screen hears of the press first (`useTabPress`), then the tab is selected. */
+/**
+ * Both roles' tab bar. The pressed tab's screen hears of the press first (`useTabPress`), then the tab is selected.
+ * Android's back button leads to the home tab before it leaves the app.
+ */
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets()
+  const { home } = useRole()
+  const isHome = state.routes[state.index].name === home
+  useBackPress(isHome ? undefined : () => navigation.dispatch({ ...TabActions.jumpTo(home), target: state.key }))
   return (
     <View style={[styles.bar, { height: 60 + bottom, paddingBottom: bottom }]}>
       {state.routes.map(({ name, key }, position) => {

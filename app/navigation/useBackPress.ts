@@ -1,17 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
-import { BackHandler } from 'react-native'
+import { onBackButton } from '@/app/platform/backButton'
 import { useIsShown } from './useIsShown'
 
 /** What Android's own back button does on a screen, in place of closing it. */
-export function useBackPress(onPress: () => void) {
-  const isShown = useIsShown()
-  const press = useEffectEvent(onPress)
-  useEffect(() => {
-    if (!isShown) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      press()
-      return true
-    })
-    return () => listener.remove()
-  }, [isShown])
+export function useBackPress(onPress: (() => void) | undefined) {
+  const isHeard = useIsShown() && !!onPress
+  const press = useEffectEvent(() => {
+    onPress?.()
+    return true
+  })
+  useEffect(() => (isHeard ? onBackButton(() => press()) : undefined), [isHeard])
 }

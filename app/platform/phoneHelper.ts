@@ -22,6 +22,8 @@ type PhoneEvents = {
   link: { url: string }
   /** What a QR code says that is held before the camera. */
   scan: { text: string }
+  /** Android's back button. */
+  back: object
 }
 
 // One stream serves every listener: a browser allows a host only six open connections.

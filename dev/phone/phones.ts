@@ -9,6 +9,8 @@ export type PhoneEvents = {
   link: { url: string }
   /** What a QR code says that is held before the camera. */
   scan: { text: string }
+  /** Android's back button. */
+  back: object
 }
 
 /** A browser that plays a phone. */

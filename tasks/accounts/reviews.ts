@@ -48,8 +48,9 @@ export const studentFeedbackClass = requestFamily('acts', 'STUDENT_FEEDBACK_CLAS
     reply.status === API_SUCCESS_AND_SHOW_MESSSAGE ? (reply.message ?? '') : reply,
 })
 function reportEnded({ response }: Outcome<string | Reply>) {
-  if (typeof response === 'string') alertError(response)
-  else NavigationService.navigate(SCREENS.ReportACourseStudentSuccess)
+  if (typeof response === 'string') return alertError(response)
+  NavigationService.navigate(SCREENS.ReportACourseStudentSuccess)
+  NavigationService.forget(SCREENS.ReportACourseStudent)
 }
 
 export const reviewTasks = [

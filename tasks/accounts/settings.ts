@@ -20,6 +20,12 @@ export const setDeviceInfo = requestFamily('queued', 'SET_DEVICE_INFO', apiClien
 /** A student tells the marketplace of a class. */
 export const submitForm = requestFamily('acts', 'SUBMIT_FORM', apiClient.submitForm, { shape: wholeReply })
 
+function thank() {
+  NavigationService.navigate(SCREENS.SubmitFormSuccess)
+  // Nobody goes back to a form that is done with.
+  NavigationService.forget(SCREENS.SubmitForm)
+}
+
 export const settingTasks = [
   updatePassword.task,
   forgetPassword.task,
@@ -30,6 +36,6 @@ export const settingTasks = [
   getVersion.task,
   setDeviceInfo.task,
   submitForm.task,
-  onEvery(submitForm.types.SUCCESS, () => NavigationService.navigate(SCREENS.SubmitFormSuccess), submitForm.fail),
+  onEvery(submitForm.types.SUCCESS, thank, submitForm.fail),
   tellFailures(submitForm),
 ]

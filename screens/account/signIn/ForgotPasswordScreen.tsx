@@ -28,7 +28,7 @@ export function ForgotPasswordScreen() {
   const [error, setError] = useState('')
 
   const ask = useRequest(forgetPassword, {
-    success: () => navigation.navigate(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role.isStudent } }),
+    success: () => navigation.replace(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role.isStudent } }),
     failure: setError,
   })
   const change = (text: string) => {

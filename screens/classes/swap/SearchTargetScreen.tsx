@@ -5,6 +5,7 @@ import type { LessonSearchRow } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { keyboard } from '@/app/platform/keyboard'
 import { SectionHeading } from '@/screens/shared/course/SectionHeading'
@@ -61,14 +62,12 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   })
   const days = [t.date_mon, t.date_tue, t.date_wed, t.date_thu, t.date_fri, t.date_sat, t.date_sun]
 
+  // The search has taken the offer's place.
+  const goBack = () => navigation.replace(SCREENS.ClassSwapTeacherV2, { params: lesson })
+  useBackPress(goBack)
+
   return (
-    <ScreenFrame
-      title={t.swap}
-      back={() => navigation.replace(SCREENS.ClassSwapTeacherV2, { params: lesson })}
-      scroll
-      flush
-      contentStyle={styles.page}
-    >
+    <ScreenFrame title={t.swap} back={goBack} scroll flush contentStyle={styles.page}>
       <MovedLesson lesson={lesson} />
       <SectionHeading text={t.search_swap_lesson} />
       <View style={styles.form}>

@@ -1,0 +1,29 @@
+import { expect, test } from './app'
+import { control, openPlan, screen, signIn, text } from './steps'
+
+test("Android's back button closes page after page, then leads to the home tab", async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnMyProfile').click()
+  await expect(screen(app, 'EditProfile')).toBeVisible()
+  for (const page of ['SettingStudent', 'ProfileStudent', 'HomeStudent'] as const) {
+    market.send('back', {})
+    await expect(screen(app, page)).toBeVisible()
+  }
+})
+
+test("it asks before it leaves a course's form, as the arrow does", async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await text(app, 'Login as Tutor').click()
+  await signIn(app, 'karen@kelvora.example')
+  await app.getByTestId('CourseTeacher').click()
+  await openPlan(app)
+  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+  market.send('back', {})
+  await text(app, 'No').click()
+  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+  market.send('back', {})
+  await text(app, 'Yes').click()
+  await expect(screen(app, 'CourseTeacher')).toBeVisible()
+})
