@@ -1,7 +1,7 @@
 import { config, GOOGLE_API_KEY, PHONE_HELPER } from '@/app/constants/config'
 import { appendFile } from '@/app/platform/upload'
 import { paymentReturnPaths, type PaymentReturn } from './codes'
-import type { Endpoint, Reply, Upload } from './endpoint'
+import type { Added, Endpoint, Reply, Upload } from './endpoint'
 import { operations, type Operations } from './operations'
 import type { CalendarEvent, CalendarEvents, PlanTransaction } from './records'
 
@@ -98,9 +98,10 @@ async function customRequestUrl(
 
 type Carried<E> = E extends Endpoint<infer Params, infer Request> ? { request: Request; params: Params } : never
 type Methods = {
-  [Name in keyof Operations]: (
-    request: Carried<Operations[Name]>['request'],
-  ) => Promise<Reply<Carried<Operations[Name]>['params']>>
+  [Name in keyof Operations]: {
+    (request: Carried<Operations[Name]>['request']): Promise<Reply<Carried<Operations[Name]>['params']>>
+    adds: readonly Added[]
+  }
 }
 
 async function send(endpoint: Endpoint<unknown, never>, body: object | undefined) {
@@ -120,7 +121,10 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 /** One method for each row of the operations table, and the three calls that depart from it. */
 export const apiClient = {
   ...(Object.fromEntries(
-    Object.entries(operations).map(([name, endpoint]) => [name, (body: object | undefined) => send(endpoint, body)]),
+    Object.entries(operations).map(([name, endpoint]) => [
+      name,
+      Object.assign((body: object | undefined) => send(endpoint, body), { adds: endpoint.adds }),
+    ]),
   ) as Methods),
 
   /** Reports a payment-return link; its text can only add a query to the marker's path. */

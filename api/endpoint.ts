@@ -1,15 +1,18 @@
 import type { LanguageCode, RoleCode } from '@/app/constants/codes'
 
-/**
- * What every request carries; `token` and `type` when it is made for a signed-in role. A student's registration, the
- * course search and the card payment send a `type` of their own.
- */
+/** What the phone itself adds to a request. A caller's own value takes the place of any. */
 export type BaseRequest = {
   language: LanguageCode
   device_token: string
   token?: string
+  /** The role; some operations have a code of their own for it. */
   type?: RoleCode | 1 | 2 | 'card'
 }
+/**
+ * What a row may ask for beside the first two: the session of whoever asks, empty for a stranger, and the role. A question
+ * without `token` is answered whether or not a session has ended.
+ */
+export type Added = 'token' | 'type'
 
 /** Every reply of the server. `status` is one of the result codes. */
 export type Reply<Params = unknown> = { status: number; message?: string; params: Params }
@@ -23,6 +26,7 @@ export type Upload = { uri: string; type?: string }
  */
 export type Endpoint<Params = unknown, Request extends object = BaseRequest> = {
   path: string
+  adds: readonly Added[]
   transport: 'json' | 'multipart'
   /** A reply without its list counts as one with an empty list. */
   givesList?: true
@@ -31,19 +35,13 @@ export type Endpoint<Params = unknown, Request extends object = BaseRequest> = {
 
 export const json = <Params = unknown, Fields extends object = object>(
   path: string,
-): Endpoint<Params, BaseRequest & Fields> => ({
-  path,
-  transport: 'json',
-})
+  ...adds: Added[]
+): Endpoint<Params, BaseRequest & Fields> => ({ path, adds, transport: 'json' })
 export const list = <Rows extends unknown[], Fields extends object = object>(
   path: string,
-): Endpoint<Rows, BaseRequest & Fields> => ({ path, transport: 'json', givesList: true })
+  ...adds: Added[]
+): Endpoint<Rows, BaseRequest & Fields> => ({ path, adds, transport: 'json', givesList: true })
 export const multipart = <Params = unknown, Fields extends object = object>(
   path: string,
-): Endpoint<Params, BaseRequest & Fields & { picture?: Upload[] }> => ({ path, transport: 'multipart' })
-
-/** Only a signed-in member may ask, so the request can't go without a token. */
-export type MemberRequest = BaseRequest & { token: string }
-export const forMembers = <Params, Request extends object>(
-  endpoint: Endpoint<Params, Request>,
-): Endpoint<Params, Request & MemberRequest> => endpoint
+  ...adds: Added[]
+): Endpoint<Params, BaseRequest & Fields & { picture?: Upload[] }> => ({ path, adds, transport: 'multipart' })

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { KVLoading } from '@/ui/KVLoading'
+import { KVLoading, LoadingCover } from '@/ui/KVLoading'
 import { configure } from './constants/config'
 import { RootContainer } from './RootContainer'
 import { saved, store } from './store'
@@ -22,6 +22,7 @@ export function App({ DEBUG }: { DEBUG?: unknown }) {
         <Gate>
           <RootContainer />
         </Gate>
+        <LoadingCover />
       </SafeAreaProvider>
     </Provider>
   )

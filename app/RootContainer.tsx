@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
 import { useSelector } from 'react-redux'
-import { baseRequest } from '@/state/baseRequest'
 import { roles } from '@/state/roles'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
 import { listen } from '@/state/outcomes'
-import { getVersion } from '@/tasks/accounts'
+import { getVersion } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
 import { openLink } from './appLinks'
 import { switchStrings } from './i18n'
@@ -34,7 +33,7 @@ function watchResults() {
 function start() {
   const state = store.getState()
   if (device.isIos && !state.auth.student && !state.auth.teacher) void push.setBadge(0)
-  store.dispatch(getVersion({ ...baseRequest(state), type_id: device.isIos ? '7' : '6' }))
+  store.dispatch(getVersion({ type_id: device.isIos ? '7' : '6' }))
   links.opening().then(openLink).catch(console.log)
   push
     .launching()

@@ -3,13 +3,12 @@ import { ImageBackground } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
 import { BG_SPLASH_SCREEN_3 } from '@/app/constants/images'
 import { TEACHER_SCREEN } from '@/state/actionTypes'
-import { baseRequest } from '@/state/baseRequest'
 import type { RootState } from '@/state/slices'
 import { clickFirstRunApp, getTokenFirebase } from '@/state/slices/local'
 import { listen } from '@/state/outcomes'
-import { getVersion } from '@/tasks/accounts'
+import { getVersion } from '@/tasks'
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
-import { needUpdate } from './constants/version'
+import { needUpdate } from './rules/version'
 import { strings } from './i18n'
 import { SCREENS } from './navigation/routeNames'
 import { useNavigation } from './navigation/useNavigation'
@@ -68,7 +67,7 @@ export function Splash() {
     const state = store.getState()
     // A first run that was broken off has left no token.
     if (!state.clickFirstRunApp.isRunFirstApp || !state.getTokenFirebase.token) return void firstRun()
-    dispatch(getVersion({ ...baseRequest(state), type_id: ANDROID_VERSION }))
+    dispatch(getVersion({ type_id: ANDROID_VERSION }))
     goOn()
   })
   useEffect(() => start(), [])

@@ -1,11 +1,9 @@
 import { paymentReturnPaths, type PaymentReturn } from '@/api/codes'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
-import { baseRequest } from '@/state/baseRequest'
 import { STUDENT_SCREEN } from '@/state/actionTypes'
 import { roleOf } from '@/state/roles'
 import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
-import { updateShareClass } from '@/tasks/accounts'
-import { updatePaymentStatus } from '@/tasks/money'
+import { updatePaymentStatus, updateShareClass } from '@/tasks'
 import { WEB_HOSTS, type ShareKind } from './constants/config'
 import { getParameterByName, splitSchemesUrlPayme } from './constants/utils'
 import { SCREENS } from './navigation/routeNames'
@@ -23,13 +21,13 @@ async function signOutForReferral(type: RoleCode, referral_code: string) {
   if (state.auth[role.name]) await facebook.logOut().catch(console.log)
   const logOut = type === TYPE_STUDENT ? logOutStudent : logOutTeacher
   const is_redirect_page = type === TYPE_STUDENT ? 'student_register' : 'teacher_register'
-  store.dispatch(logOut({ ...baseRequest(state, type), type, referral_code, is_redirect: true, is_redirect_page }))
+  store.dispatch(logOut({ referral_code, is_redirect: true, is_redirect_page }, type))
 }
 
 function openCourse(id: string) {
   const state = store.getState()
   const type = state.auth.currentSession === STUDENT_SCREEN ? TYPE_STUDENT : TYPE_TEACHER
-  store.dispatch(updateShareClass({ ...baseRequest(state), course_class_id: id }, type))
+  store.dispatch(updateShareClass({ course_class_id: id }, type))
   NavigationService.navigate(SCREENS.CourseDetailStudent, { params: id })
 }
 
@@ -58,6 +56,9 @@ const paymentReturns = Object.keys(paymentReturnPaths) as PaymentReturn[]
 export async function openLink(link: string | null) {
   if (!link || !(await links.canOpen(link))) return
   const marker = paymentReturns.find(text => link.includes(text))
-  if (marker) store.dispatch(updatePaymentStatus({ params: splitSchemesUrlPayme(link, marker)[1] }, marker))
+  if (marker)
+    store.dispatch(
+      updatePaymentStatus({ params: splitSchemesUrlPayme(link, marker)[1] }, undefined, { type_action: marker }),
+    )
   else if (origins.some(origin => link.includes(origin))) openShared(link)
 }

@@ -2,12 +2,11 @@ import dayjs from 'dayjs'
 import { proposal, TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG, type RoleCode } from '@/app/constants/codes'
 import { STUDENT_SCREEN } from '@/state/actionTypes'
-import { baseRequest } from '@/state/baseRequest'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { setCurrentScreen } from '@/state/session/signIn'
-import { updateLastMessageChatStudent, updateLastMessageChatTeacher } from '@/tasks/classes'
+import { updateLastMessageChatStudent, updateLastMessageChatTeacher } from '@/tasks'
 import { config } from './constants/config'
 import { SCREENS, type ScreenName } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
@@ -91,15 +90,13 @@ export function receivePush(data: PushData) {
   if (data.type !== writer || !mine) return
 
   const update = {
-    ...baseRequest(state, reader.type),
-    type: reader.type,
     room_id: data.room_id ?? '',
     last_content: wordsOf(data),
     unread_chat: data.unread_chat ?? '',
     chat_time: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
   }
-  if (reader === student) store.dispatch(updateLastMessageChatStudent(update, reader.type))
-  else if (data.content && !isPaying(data)) store.dispatch(updateLastMessageChatTeacher(update, reader.type))
+  if (reader === student) store.dispatch(updateLastMessageChatStudent(update))
+  else if (data.content && !isPaying(data)) store.dispatch(updateLastMessageChatTeacher(update))
   askBadges()
 }
 

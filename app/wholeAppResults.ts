@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux'
+import type { Referral } from '@/api/records/members'
 import { actionTypes } from '@/state/actionTypes'
 import { roles } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
@@ -51,29 +52,15 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
 ]
 
 const referrals = [
-  {
-    signedOut: actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS,
-    result: 'logoutReferralResultStudent',
-    page: 'student_register',
-    role: student,
-  },
-  {
-    signedOut: actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS,
-    result: 'logoutReferralResultTeacher',
-    page: 'teacher_register',
-    role: teacher,
-  },
-] as const
-
-type Referral = { is_redirect?: boolean; is_redirect_page?: string; referral_code?: string }
+  { signedOut: actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS, page: 'student_register', role: student },
+  { signedOut: actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS, page: 'teacher_register', role: teacher },
+]
 
 /** After a referral link's sign-out the role's registration opens with the code filled in, over none of the old pages. */
-function continueReferral({ action, now }: Change) {
+function continueReferral({ action }: Change) {
   const referral = referrals.find(({ signedOut }) => signedOut === action.type)
-  const result = referral && now.auth[referral.result]
-  if (!result || typeof result === 'string') return
-  const { is_redirect, is_redirect_page, referral_code } = (result.params || {}) as Referral
-  if (!is_redirect || !referral_code || is_redirect_page !== referral.page) return
+  const { is_redirect, is_redirect_page, referral_code }: Partial<Referral> = action.request ?? {}
+  if (!referral || !is_redirect || !referral_code || is_redirect_page !== referral.page) return
   const { register, type } = referral.role
   resetTask(register, type, { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL })
 }

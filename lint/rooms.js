@@ -1,23 +1,27 @@
 /** The rooms of the app, and which others each may import. The README draws the same map. */
 const phone = ['app/constants', 'app/platform']
 const base = [...phone, 'app/i18n']
+const rules = 'app/rules'
 const service = 'app/navigation/service'
 const names = 'app/navigation/routeNames'
-const operations = [...base, 'api', 'state', service, names]
-const screen = [...operations, 'tasks', 'ui', 'src/components', 'app/navigation']
+const operations = [...base, rules, 'api', 'state']
+const screen = [...operations, service, names, 'tasks', 'ui', 'src/components', 'app/navigation']
 const areas = ['account', 'discovery', 'course', 'teaching', 'classes', 'messages', 'rewards']
 
 const rooms = {
   'app/constants': ['app/platform/device', 'src/images'],
   'app/platform': ['app/constants', 'src/images'],
   'app/i18n': ['app/constants'],
+  [rules]: [...base, 'api'],
   [names]: [],
   [service]: [names, 'app/navigation/state'],
   'app/navigation/state': [names],
   api: phone,
   state: [...base, 'api', service, names],
+  // What follows an operation stands in the screen that asked. A new account's owner is signed in on the way.
   tasks: operations,
-  ui: [...base, 'src/images'],
+  'tasks/account/registration': [...operations, service, names, 'tasks'],
+  ui: [...base, rules, 'src/images'],
   'src/components': [...base, 'ui'],
   // An area imports itself and what all share.
   ...Object.fromEntries(areas.map(area => [`screens/${area}`, [...screen, 'src/images', 'screens/shared']])),

@@ -41,7 +41,7 @@ test.each([
   store.dispatch(getWallet(request, '2'))
   expect(store.getState().getWallet.loading).toBe(true)
   await calls[0].reply(httpStatus, body)
-  expect(outcome()).toEqual([expect.objectContaining({ response: expected ?? strings.service_not_available, request })])
+  expect(outcome()).toEqual([expect.objectContaining({ response: expected ?? strings.service_not_available })])
   expect(store.getState().getWallet.loading).toBe(false)
 })
 

@@ -1,35 +1,65 @@
-import { call, put, select, spawn } from 'redux-saga/effects'
+import type { Task as Running } from 'redux-saga'
+import { call, cancel, fork, join, put, select, spawn } from 'redux-saga/effects'
 import { API_LOST_SESSION, API_SUCCESS } from '@/api/codes'
-import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { Added, BaseRequest, Reply } from '@/api/endpoint'
 import type { RoleCode } from '@/app/constants/codes'
 import { strings, type TextKey } from '@/app/i18n'
 import { actionTypes, type RequestFamily } from './actionTypes'
 import { failureText } from './failureText'
+import { phoneFields } from './phoneFields'
 import { askerOf, holdsToken, isSignedIn, loseSession, type Asker } from './session/lostSession'
 import type { StoreAction } from './slice'
 import type { ResultOf } from './slices'
-import { operation, type Kind as OperationKind, type Task } from './tasks'
+import { guarded, type Task } from './tasks'
 
-/** What a `REQUEST` action carries: the request, the role that it is made for, and the operation's own fields. */
-export type Sent<Request, Extra = object, Kind = RoleCode> = Extra & { request: Request; type?: Kind }
+/**
+ * What becomes of a request that comes while another of its operation runs. Those that read all go out, and the newest
+ * fills the store. Of those that act, which pay, write or cancel, the same one shares the outcome of the first, and a
+ * different one fails. Queued ones go out one after the other.
+ */
+type Does = 'reads' | 'acts' | 'queued'
 
-/** `request` on an outcome is the very record that was sent, so that a screen can tell its own outcome from another's. */
-export type Outcome<Result = unknown> = { type: string; response: Result; request?: unknown }
+/** What a `REQUEST` action carries: the caller's own fields, the role that asks, and the operation's own settings. */
+export type Sent<Request, Extra = object> = Extra & { request: Request; type?: RoleCode }
 
-type Send<Params, Request, SentAction> = (request: Request, sent: SentAction) => Promise<Reply<Params> | undefined>
+type Phone = 'language' | 'device_token' | 'token'
+/** What a caller gives: all but what the phone adds. */
+type Own<Request> = Request extends unknown ? Omit<Request, Phone> & Partial<Pick<BaseRequest, Phone>> : never
+
+/** How a request ended. `request` is what went out; a correction of what the store holds has none. */
+export type Outcome<Result = unknown> = {
+  type: string
+  response: Result
+  request?: object
+  /** No reply came, so the server may have done it all the same. */
+  isOpen?: boolean
+  /** Something that somebody wanted done was not, or may not be: what the open pages show may be out of date. */
+  isUnsettled?: boolean
+}
+/** Hears how the request ended that it has sent itself. */
+export type Sender = (ended: Outcome) => void
+
+type Send<Params, Request, SentAction> = {
+  (request: Request, sent: SentAction): Promise<Reply<Params> | undefined>
+  adds?: readonly Added[]
+}
 /** Turns the reply into what `SUCCESS` carries. */
 type Shape<Params, SentAction, Result> = (params: Params, sent: SentAction, reply: Reply<Params>) => Result
 
 type Options<Params, SentAction> = {
   /** Result codes that count as a success beside 200. */
   accepts?: readonly number[]
+  /** For a call that is made of others: what the phone adds. */
+  adds?: readonly Added[]
   /**
    * For what strangers may ask too: a lost session is told as a failure, nobody is led to the sign-in, and the next press
    * goes out without it.
    */
   atLostSession?: 'forgets'
-  /** Stands in for the usual text when a call breaks off. */
+  /** Stands in for the usual text when no reply has come. */
   brokenOff?: TextKey | ((sent: SentAction) => TextKey | undefined)
+  /** A list that hardly ever changes: a page that has it doesn't ask again. */
+  isSteady?: boolean
   /** Further fields that both outcomes carry. */
   outcome?: (sent: SentAction) => object
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
@@ -37,118 +67,156 @@ type Options<Params, SentAction> = {
 }
 
 /**
- * One declaration gives an operation its action creators and its task. `does` tells whether it reads, acts or queues,
- * which decides what becomes of a second request. `SUCCESS` carries the reply's `params`, or what `shape` makes of it.
+ * One declaration gives an operation its action creators and its task. `SUCCESS` carries the reply's `params`, or what
+ * `shape` makes of it.
  */
-export function requestFamily<
-  F extends RequestFamily,
-  Params extends ResultOf<F>,
-  Request extends object,
-  Extra extends object = object,
-  Kind extends string = RoleCode,
->(
-  does: OperationKind,
-  family: F,
-  send: Send<Params, Request, Sent<Request, Extra, Kind>>,
-  options?: Options<Params, Sent<Request, Extra, Kind>>,
-): RequestFamilyOf<Params, Request, Extra, Kind>
 export function requestFamily<
   F extends RequestFamily,
   Params,
   Request extends object,
   Result extends ResultOf<F>,
   Extra extends object = object,
-  Kind extends string = RoleCode,
 >(
-  does: OperationKind,
+  does: Does,
   family: F,
-  send: Send<Params, Request, Sent<Request, Extra, Kind>>,
-  options: Options<Params, Sent<Request, Extra, Kind>> & { shape: Shape<Params, Sent<Request, Extra, Kind>, Result> },
-): RequestFamilyOf<Result, Request, Extra, Kind>
-export function requestFamily<Params, Request extends object, Extra extends object, Kind extends string>(
-  does: OperationKind,
+  send: Send<Params, Request, Sent<Request, Extra>>,
+  options: Options<Params, Sent<Request, Extra>> & { shape: Shape<Params, Sent<Request, Extra>, Result> },
+): RequestFamilyOf<Result, Own<Request>, Extra>
+export function requestFamily<
+  F extends RequestFamily,
+  Params extends ResultOf<F>,
+  Request extends object,
+  Extra extends object = object,
+>(
+  does: Does,
+  family: F,
+  send: Send<Params, Request, Sent<Request, Extra>>,
+  options?: Options<Params, Sent<Request, Extra>>,
+): RequestFamilyOf<Params, Own<Request>, Extra>
+export function requestFamily<Params, Request extends object, Extra extends object>(
+  does: Does,
   family: RequestFamily,
-  send: Send<Params, Request, Sent<Request, Extra, Kind>>,
-  options: Options<Params, Sent<Request, Extra, Kind>> & {
-    shape?: Shape<Params, Sent<Request, Extra, Kind>, unknown>
-  } = {},
-): RequestFamilyOf<unknown, Request, Extra, Kind> {
-  const { shape, accepts = [], atLostSession, brokenOff, outcome, puts } = options
-  type Payload = Sent<Request, Extra, Kind>
+  send: Send<Params, Request, Sent<Request, Extra>>,
+  options: Options<Params, Sent<Request, Extra>> & { shape?: Shape<Params, Sent<Request, Extra>, unknown> } = {},
+): RequestFamilyOf<unknown, Own<Request>, Extra> {
+  const { shape, accepts = [], adds = send.adds, atLostSession, brokenOff, isSteady, outcome, puts } = options
+  type Payload = Sent<Request, Extra>
   const types = actionTypes[family]
 
-  const create = (
-    request: Request,
-    type?: Kind,
-    ...[extra]: object extends Extra ? [extra?: Extra] : [extra: Extra]
-  ) => ({
+  const create = (request?: Own<Request>, type?: RoleCode, extra?: Extra) => ({
     type: types.REQUEST,
-    payload: { ...extra, request, type } as Payload,
+    payload: { ...extra, request: request ?? {}, type } as Sent<Own<Request>, Extra>,
   })
-  const success = (response: unknown, request?: Request) => ({ type: types.SUCCESS, response, request })
-  const fail = (response: string, request?: Request): Outcome<string> => ({ type: types.FAILURE, response, request })
-  const stop = () => ({ type: types.STOP })
+  const success = (response: unknown) => ({ type: types.SUCCESS, response })
+  const fail = (response: string): Outcome<string> => ({ type: types.FAILURE, response })
 
-  type Ended = { actions: StoreAction[]; lost?: boolean }
+  type Ended = { own: Outcome; actions?: StoreAction[]; isLost?: boolean }
   async function ask(sent: Payload): Promise<Ended> {
-    const { request } = sent
     try {
-      const reply = await send(request, sent)
-      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status)) {
-        const cause = reply?.message || strings.service_not_available
-        return { actions: [fail(cause, request)], lost: reply?.status === API_LOST_SESSION }
-      }
-      const own = { type: types.SUCCESS, response: shape ? shape(reply.params, sent, reply) : reply.params, request }
-      return { actions: puts ? puts(own, reply.params) : [own] }
+      const reply = await send(sent.request, sent)
+      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status))
+        return {
+          own: fail(reply?.message || strings.service_not_available),
+          isLost: reply?.status === API_LOST_SESSION,
+        }
+      const own = { ...success(shape ? shape(reply.params, sent, reply) : reply.params), request: sent.request }
+      return { own, actions: puts?.(own, reply.params) }
     } catch (failure) {
+      // The client fails with a text when no reply came, and with a record when the server refused.
+      const isOpen = does !== 'reads' && typeof failure === 'string'
       const otherwise = typeof brokenOff === 'function' ? brokenOff(sent) : brokenOff
-      return { actions: [fail(failureText(failure, otherwise), request)] }
+      return {
+        own: {
+          ...fail(failureText(failure, otherwise ?? (isOpen ? 'unanswered' : undefined))),
+          ...(isOpen && { isOpen }),
+        },
+      }
     }
   }
 
-  function* serve({ payload }: { payload: Payload }) {
-    const request: Request & Partial<BaseRequest> = payload.request
-    const asker: Asker | undefined = yield select(askerOf, request, payload.type)
-    const { actions, lost }: Ended = yield call(ask, payload)
+  /** One request under way, and all who wait for it. */
+  type Call = { sent: Payload; senders: Sender[]; running?: Running }
+
+  function* serve({ sent, senders }: Call, isNewest: () => boolean) {
+    const asker: Asker | undefined = yield select(askerOf, sent.request, sent.type)
+    const { own, actions = [own], isLost }: Ended = yield call(ask, sent)
     // Nothing reaches the phone that answers somebody who has gone.
     const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
-    const loses = lost && !!asker && ((yield select(holdsToken, asker)) as boolean)
+    const loses = isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
     const isQuiet = hasLeft || (loses && !atLostSession)
-    for (const action of isQuiet ? [fail('', payload.request)] : actions)
-      yield put({ ...action, ...outcome?.(payload) })
+    const isUnsettled = does !== 'reads' && own.type === types.FAILURE && senders.length > 0
+    const further = outcome?.(sent)
+    const end = {
+      ...(isQuiet ? fail('') : own),
+      request: sent.request,
+      ...(isUnsettled && !isQuiet && { isUnsettled }),
+      ...further,
+    }
+    if (isNewest())
+      for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : { ...action, ...further })
+    for (const hear of senders) hear(end)
     // On its own, so that the operation is free for whoever signs in next.
     if (loses) yield spawn(loseSession, asker, atLostSession === 'forgets')
   }
 
-  return Object.assign(create, {
-    types,
-    success,
-    fail,
-    stop,
-    does,
-    serve,
-    task: operation(does, types, serve),
-  })
+  const task: Task = () => {
+    let calls: Call[] = []
+    let newest: Call | undefined
+    function* run(next: Call, before?: Running) {
+      if (before) yield join(before)
+      try {
+        yield call(guarded(serve), next, () => does !== 'reads' || next === newest)
+      } finally {
+        calls = calls.filter(other => other !== next)
+      }
+    }
+    return {
+      *[types.REQUEST]({ payload, sender }: { payload: Payload; sender?: Sender }) {
+        const added: BaseRequest = yield select(phoneFields, payload.type, adds)
+        const sent = { ...payload, request: { ...added, ...payload.request } }
+        const senders = sender ? [sender] : []
+        const next: Call = { sent, senders }
+        // Another member's, who has left the phone meanwhile, is no reason to wait.
+        const rival = does === 'acts' && calls.find(other => sessionOf(other.sent) === sessionOf(sent))
+        if (rival && isSame(rival.sent, sent)) return void rival.senders.push(...senders)
+        if (rival) return senders.forEach(hear => hear(fail(strings.errorProcessing)))
+        const before = does === 'queued' ? calls.at(-1)?.running : undefined
+        calls.push((newest = next))
+        next.running = yield fork(run, next, before)
+      },
+      *[types.STOP]() {
+        for (const { running } of [...calls]) if (running) yield cancel(running)
+      },
+    }
+  }
+
+  return Object.assign(create, { types, success, fail, stop: () => ({ type: types.STOP }), does, adds, isSteady, task })
 }
 
-/** The action creators of an operation, and its task. */
-export type RequestFamilyOf<Result, Request, Extra, Kind> = {
-  (
-    request: Request,
-    type?: Kind,
-    ...extra: object extends Extra ? [extra?: Extra] : [extra: Extra]
-  ): {
-    type: string
-    payload: Sent<Request, Extra, Kind>
-  }
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+const sessionOf = ({ request }: Sent<Partial<BaseRequest>>) => request.token
+
+/** Nothing need be given where every field may be missing. */
+export type Given<Fields, Extra, Role extends unknown[] = []> = object extends Extra
+  ? object extends Fields
+    ? [request?: Fields, ...role: Partial<Role>, extra?: Extra]
+    : [request: Fields, ...role: Partial<Role>, extra?: Extra]
+  : [request: Fields, ...role: Role, extra: Extra]
+
+/** The action creators of an operation, and its task. `Fields` are what a caller gives. */
+export type RequestFamilyOf<Result, Fields, Extra = object> = {
+  (...given: Given<Fields, Extra, [type: RoleCode | undefined]>): { type: string; payload: Sent<Fields, Extra> }
   types: { REQUEST: string; SUCCESS: string; FAILURE: string; STOP: string }
-  success: (response: Result, request?: Request) => Outcome<Result>
-  fail: (response: string, request?: Request) => Outcome<string>
+  /** Corrects what the store holds, without a server call. */
+  success: (response: Result) => Outcome<Result>
+  fail: (response: string) => Outcome<string>
   stop: () => { type: string }
-  does: OperationKind
-  /** Serves one request out of turn and without a spinner, for tasks that need its answer. */
-  serve: (action: { payload: Sent<Request, Extra, Kind> }) => Generator
+  does: Does
+  adds?: readonly Added[]
+  isSteady?: boolean
   task: Task
+  /** For the compiler alone. */
+  carries?: { fields: Fields; extra: Extra }
 }
 
 /** Shapes for the operations whose `SUCCESS` carries more, or less, than `params`. */

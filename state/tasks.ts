@@ -1,5 +1,4 @@
-import type { Task as Running } from 'redux-saga'
-import { call, cancel, fork, put, select, take } from 'redux-saga/effects'
+import { call, fork, put, select, take } from 'redux-saga/effects'
 import { failureText } from './failureText'
 import type { StoreAction } from './slice'
 import type { RootState } from './slices'
@@ -7,6 +6,12 @@ import type { RootState } from './slices'
 type Handler = (action: never) => Generator
 /** What is done for the actions of some types; called anew for each run of the app. */
 export type Task = () => Record<string, Handler>
+
+/** The tasks of whatever modules export: of operations, and lists of what follows them. */
+export const tasksOf = (exported: object) =>
+  Object.values(exported).flatMap((made: { task?: Task } | Task[] | undefined) =>
+    Array.isArray(made) ? made : (made?.task ?? []),
+  )
 
 /** Runs all tasks. Each action is handed to those that serve its type, so the others cost nothing. */
 export function* runTasks(tasks: readonly Task[]) {
@@ -22,53 +27,13 @@ export function* runTasks(tasks: readonly Task[]) {
 type Fail = (cause: string) => StoreAction
 
 /** An error in one handler, or in a screen that hears its outcome, must not end the tasks of all operations. */
-const guarded = <Action>(handler: (action: Action) => unknown, fail?: Fail) =>
-  function* (action: Action) {
+export const guarded = <Args extends unknown[]>(handler: (...args: Args) => unknown, fail?: Fail) =>
+  function* (...args: Args) {
     try {
-      yield call(handler, action)
+      yield call(handler, ...args)
     } catch (failure) {
       console.error(failure)
       if (fail) yield put(fail(failureText(failure)))
-    }
-  }
-
-/**
- * What becomes of a request that comes while another of its operation runs. Of those that read, the newest takes the
- * place of the older one. Of those that act, which pay, write or cancel, only the first goes out. Queued ones all do,
- * in order.
- */
-export type Kind = 'reads' | 'acts' | 'queued'
-
-/** Serves an operation's requests. `STOP` drops what is being served. */
-export const operation =
-  <Action>(
-    kind: Kind,
-    { REQUEST, STOP }: { REQUEST: string; STOP: string },
-    serve: (action: Action) => Generator,
-  ): Task =>
-  () => {
-    const serveNext = guarded(serve)
-    let running: Running | undefined
-    let queue: Action[] = []
-    function* serveQueue() {
-      while (queue.length) {
-        yield call(serveNext, queue[0])
-        queue = queue.slice(1)
-      }
-    }
-    return {
-      *[REQUEST](action: Action) {
-        const isBusy = running?.isRunning()
-        if (isBusy && kind === 'acts') return
-        queue = kind === 'queued' ? [...queue, action] : [action]
-        if (isBusy && kind === 'queued') return
-        if (isBusy && running) yield cancel(running)
-        running = yield fork(serveQueue)
-      },
-      *[STOP]() {
-        queue = []
-        if (running) yield cancel(running)
-      },
     }
   }
 

@@ -2,84 +2,132 @@ import { useEffect } from 'react'
 import { Provider } from 'react-redux'
 import { act, create } from 'react-test-renderer'
 import { apiClient } from '@/api/client'
+import type { Reply } from '@/api/endpoint'
 import { strings } from '@/app/i18n'
 import { requestFamily } from './request'
-import type { Kind } from './tasks'
-import { base, startPhone } from './testPhone'
+import { loginStudent } from './session/signIn'
+import { startPhone, type Call } from './testPhone'
 import { useRequest } from './useRequest'
 
-test.each<[string, Kind, string[], string[]]>([
-  ['queued ones all go out and tell how each ended', 'queued', ['1', '2', '3'], ['1', 'No', '3']],
-  ['of those that read, the newest wins', 'reads', ['1', '2', '3'], ['3']],
-  ['of those that act, the first alone goes out', 'acts', ['1'], ['1']],
-])('three presses: %s', async (_, does, asked, ends) => {
-  const mark = requestFamily(does, 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
-  const phone = startPhone({ tasks: [mark.task] }, ({ fields: { course_id } }) => ({
-    status: course_id === '2' ? 300 : 200,
-    message: 'No',
-    params: course_id,
-  }))
-  const heard: unknown[] = []
-  function Screen() {
-    const send = useRequest(mark, { success: params => heard.push(params), failure: cause => heard.push(cause) })
-    useEffect(() => ['1', '2', '3'].forEach(course_id => send({ ...base, course_id }, '1')), [send])
-    return null
-  }
-  const screen = (
-    <Provider store={phone.store}>
-      <Screen />
-    </Provider>
-  )
-  await act(async () => void create(screen))
-  await phone.settled()
-  expect(phone.calls.map(({ fields }) => fields.course_id)).toEqual(asked)
-  expect(heard).toEqual(ends)
-})
+type Does = Parameters<typeof requestFamily>[0]
+type Answer = (call: Call) => unknown
 
-test('a second touch after a quick answer takes that answer, a refused press is sent again', async () => {
-  const mark = requestFamily('acts', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
-  const answers = [300, 200, 200]
-  const phone = startPhone({ tasks: [mark.task] }, () => ({ status: answers.shift() }))
-  let press = (_: string) => {}
-  const success = jest.fn()
-  function Screen() {
-    const send = useRequest(mark, { success })
-    useEffect(() => void (press = course_id => send({ ...base, course_id }, '1')), [send])
+/** Screens side by side that each send to one operation, and what each hears. */
+async function open(does: Does, names: string[], answer: Answer) {
+  const mark = requestFamily(does, 'UPDATE_SHARE_CLASS', apiClient.finishClass, { shape: params => params as Reply })
+  const held: (() => void)[] = []
+  const phone = startPhone({ tasks: [mark.task] }, async call => {
+    await new Promise<void>(reply => held.push(reply))
+    return answer(call)
+  })
+  const heard: string[] = []
+  const press: Record<string, (course_class_id: string) => void> = {}
+  const busy: Record<string, boolean> = {}
+  function Screen({ name }: { name: string }) {
+    const hear = (what: unknown) => void heard.push(`${name}: ${String(what)}`)
+    const [send, isUnderWay] = useRequest(mark, { success: hear, failure: hear, lost: () => hear('lost') })
+    useEffect(() => {
+      press[name] = course_class_id => send({ course_class_id })
+      busy[name] = isUnderWay
+    })
     return null
   }
-  const screen = (
+  const draw = (shown: string[]) => (
     <Provider store={phone.store}>
-      <Screen />
-    </Provider>
-  )
-  await act(async () => void create(screen))
-  for (const course_id of ['1', '1', '1', '2']) {
-    press(course_id)
-    await phone.settled()
-  }
-  expect(phone.calls.map(({ fields }) => fields.course_id)).toEqual(['1', '1', '2'])
-  expect(success).toHaveBeenCalledTimes(3)
-})
-
-test('what another screen does meanwhile counts only for who wanted the same', async () => {
-  const mark = requestFamily('acts', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse)
-  const phone = startPhone({ tasks: [mark.task] }, ({ fields }) => ({ status: 200, params: fields.course_id }))
-  const heard: unknown[] = []
-  function Screen({ course_id }: { course_id: string }) {
-    const hear = (outcome: unknown) => heard.push([course_id, outcome])
-    const send = useRequest(mark, { success: hear, failure: hear })
-    useEffect(() => send({ ...base, course_id }, '1'), [send, course_id])
-    return null
-  }
-  const screens = (
-    <Provider store={phone.store}>
-      {['1', '1', '2'].map((course_id, key) => (
-        <Screen key={key} course_id={course_id} />
+      {shown.map(name => (
+        <Screen key={name} name={name} />
       ))}
     </Provider>
   )
-  await act(async () => void create(screens))
-  await phone.settled()
-  expect(phone.calls).toHaveLength(1)
-  expect(heard).toEqual([['1', '1'], ['1', '1'], ['2', strings.errorProcessing]]) // prettier-ignore
+  let drawn!: ReturnType<typeof create>
+  await act(async () => void (drawn = create(draw(names))))
+  return {
+    ...phone,
+    heard,
+    busy,
+    asked: () => phone.calls.map(({ fields }) => fields.course_class_id).join(''),
+    press: (name: string, ...ids: string[]) => act(async () => ids.forEach(id => press[name](id))),
+    show: (...shown: string[]) => act(async () => drawn.update(draw(shown))),
+    /** The server answers, the newest question first. */
+    settle: () =>
+      act(async () => {
+        for (await phone.turn(); held.length; await phone.turn()) held.pop()?.()
+      }),
+    stored: () => phone.getState().updateShareClass.result,
+  }
+}
+const echo: Answer = ({ fields: { course_class_id } }) => ({
+  status: course_class_id === '2' ? 300 : 200,
+  message: 'No',
+  params: course_class_id,
+})
+
+test.each<[Does, asked: string, heard: string[]]>([
+  ['queued', '1233', ['a: 1', 'a: 3', 'a: No', 'b: 3']],
+  ['reads', '1233', ['a: 3', 'b: 3']],
+  ['acts', '1', ['a: 1', `b: ${strings.errorProcessing}`]],
+])('of three presses on a page and one beside it: %s', async (does, asked, heard) => {
+  const phone = await open(does, ['a', 'b'], echo)
+  await phone.press('a', '1', '2', '3')
+  expect(phone.busy.a).toBe(true)
+  await phone.press('b', '3')
+  await phone.settle()
+  expect(phone.asked()).toBe(asked)
+  expect([...phone.heard].sort()).toEqual(heard)
+  expect(phone.busy).toEqual({ a: false, b: false })
+})
+
+test('the newest question fills the store, whichever is answered last', async () => {
+  const phone = await open('reads', ['a', 'b'], echo)
+  await phone.press('a', '1')
+  await phone.press('b', '3')
+  await phone.settle()
+  expect([phone.heard.sort(), phone.stored()]).toEqual([['a: 1', 'b: 3'], '3'])
+})
+
+test('the same order from two pages goes out once, and both hear its end', async () => {
+  const phone = await open('acts', ['a', 'b'], echo)
+  await phone.press('a', '1')
+  await phone.press('b', '1')
+  await phone.settle()
+  expect([phone.asked(), phone.heard]).toEqual(['1', ['a: 1', 'b: 1']])
+})
+
+test('a second touch after a quick answer sends nothing, a refused press is sent again', async () => {
+  const phone = await open('acts', ['a'], echo)
+  for (const id of ['2', '2', '1', '1', '3']) {
+    await phone.press('a', id)
+    await phone.settle()
+  }
+  expect([phone.asked(), phone.heard]).toEqual(['2213', ['a: No', 'a: No', 'a: 1', 'a: 3']])
+})
+
+test("a former member's request keeps nobody waiting", async () => {
+  const phone = await open('acts', ['a', 'b'], echo)
+  const signIn = (id: string) => act(async () => void phone.dispatch(loginStudent.success({ id, token: id } as never)))
+  await signIn('7')
+  await phone.press('a', '1')
+  await signIn('8')
+  await phone.press('b', '3')
+  await phone.settle()
+  expect(phone.heard.sort()).toEqual(['a: lost', 'b: 3'])
+})
+
+test('a refusal reaches whoever has left the page', async () => {
+  const phone = await open('queued', ['a'], echo)
+  await phone.press('a', '1', '2')
+  await phone.show()
+  await phone.settle()
+  await phone.pass(200)
+  expect([phone.heard, phone.shown]).toEqual([[], [[strings.kelvora, 'No']]])
+})
+
+test('no reply is neither a yes nor a no', async () => {
+  const phone = await open('acts', ['a'], () => {
+    throw new Error('offline')
+  })
+  await phone.press('a', '1')
+  await phone.settle()
+  expect(phone.heard).toEqual([`a: ${strings.unanswered}`])
+  expect(phone.actions.at(-1)).toMatchObject({ isOpen: true, isUnsettled: true })
 })

@@ -1,90 +1,88 @@
-import { useCallback, useLayoutEffect, useRef } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { UnknownAction } from 'redux'
-import { strings } from '@/app/i18n'
-import type { Outcome } from './request'
+import type { RoleCode } from '@/app/constants/codes'
+import { alertError } from './alerts'
+import type { Given, RequestFamilyOf, Sender } from './request'
 import { useRole } from './roles'
-import type { Kind } from './tasks'
-import { useOutcomes } from './useOutcomes'
-
-type Family<Result> = {
-  types: { SUCCESS: string; FAILURE: string; STOP: string }
-  success: (response: never, request?: never) => Outcome<Result>
-  does: Kind
-}
 
 /** A quick server has answered before the second touch of a double one, while its page still stands. */
 const SAME_PRESS = 1500
 
-const sameContent = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+type Options<Result> = {
+  success?: (response: Result) => void
+  /** When the screen has gone meanwhile, an alert tells the cause of what was to be done and was not. */
+  failure?: (cause: string) => void
+  /** No reply came, so it may have been done all the same; without this it counts as a failure that says so. */
+  unanswered?: (cause: string) => void
+  /** The session has ended, and the user is on the way to the sign-in. */
+  lost?: () => void
+  /** Whose session and role the request carries, when not those of the page's side. */
+  role?: RoleCode
+}
 
 /**
- * How a screen hears the end of a request that it sent itself. Returns `send`; afterwards `success` or `failure` is
- * called once for the newest request sent here, or for each when the operation queues. A lost session (a failure without
- * a text) calls neither, since the user is on the way to the sign-in screen; `lost` is for a page that says so.
- *
- * A reading request that another screen's has displaced is sent again when that one has ended. An acting one never is:
- * when it comes while the same one runs, it takes that one's outcome; while another one runs, it fails.
+ * How a screen asks the server: `const [cancel, isCancelling] = useRequest(cancelClass, { success, failure })`, and then
+ * `cancel({ remarks })`. The phone adds language, session and role. Each request answers its own sender; of those that
+ * read, only the newest sent here does. Of those that act, a second touch sends nothing.
  */
-export function useRequest<Args extends unknown[], Request, Result>(
-  family: Family<Result> & ((...args: Args) => { type: string; payload: { request: Request; type?: string } }),
-  on: {
-    success?: (response: Result, request: unknown) => void
-    failure?: (cause: string) => void
-    lost?: () => void
-  } = {},
+export function useRequest<Result, Fields, Extra = object>(
+  family: RequestFamilyOf<Result, Fields, Extra>,
+  on: Options<Result> = {},
+) {
+  const [isUnderWay, setUnderWay] = useState(false)
+  return [useSend(family, on, setUnderWay), isUnderWay] as const
+}
+
+/** The same for whoever doesn't draw that the request is under way. */
+export function useSend<Result, Fields, Extra = object>(
+  family: RequestFamilyOf<Result, Fields, Extra>,
+  on: Options<Result> = {},
+  tell?: (isUnderWay: boolean) => void,
 ) {
   const dispatch = useDispatch()
-  const role = useRole()
-  const sent = useRef<ReturnType<typeof family>[]>([])
-  const done = useRef<{ payload: object; action: Outcome<Result>; at: number }>(undefined)
+  const { type } = useRole()
+  const { role = type } = on
+  const page = use(NavigationContext)
+  const sent = useRef(new Set<Sender>())
+  const done = useRef<{ content: string; at: number }>(undefined)
   const latest = useRef(on)
+  const isGone = useRef(false)
   useLayoutEffect(() => {
     latest.current = on
   })
-
-  const ended = (action: UnknownAction) => {
-    const { SUCCESS, FAILURE, STOP } = family.types
-    const waiting = sent.current
-    if (!waiting.length || (action.type !== SUCCESS && action.type !== FAILURE && action.type !== STOP)) return
-    if (action.type === STOP) return void (sent.current = [])
-    if (action.request === undefined) return // a held list was corrected
-    const answered =
-      waiting.find(({ payload }) => payload.request === action.request) ??
-      waiting.find(({ payload }) => sameContent(payload.request, action.request))
-    if (action.type === FAILURE && action.response === '') {
-      sent.current = []
-      return on.lost?.()
-    }
-    if (!answered) {
-      if (family.does === 'reads') dispatch(waiting[0])
-      if (family.does !== 'acts') return
-      sent.current = []
-      return on.failure?.(strings.errorProcessing)
-    }
-    sent.current = waiting.filter(request => request !== answered)
-    if (action.type === SUCCESS) {
-      done.current = { payload: answered.payload, action: action as Outcome<Result>, at: Date.now() }
-      on.success?.(done.current.action.response, action.request)
-    } else on.failure?.(typeof action.response === 'string' ? action.response : strings.errorProcessing)
-  }
-  useOutcomes(ended)
+  useEffect(() => {
+    isGone.current = false
+    return () => void (isGone.current = true)
+  }, [])
+  // Whoever comes back to a page means the next press.
+  useEffect(() => page?.addListener('focus', () => (done.current = undefined)), [page])
 
   return useCallback(
-    (...args: Args) => {
-      const { payload, ...action } = family(...args)
-      // Whoever loses a session is asked to sign in on the side that the screen stands on.
-      const request = { ...action, payload: { ...payload, type: payload.type ?? role.type } }
-      if (family.does === 'acts') {
-        if (sent.current.length) return
-        const last = done.current
-        // The whole payload counts: the same order may go to another provider.
-        if (last && Date.now() - last.at < SAME_PRESS && sameContent(request.payload, last.payload))
-          return latest.current.success?.(last.action.response, last.action.request)
+    (...[request, extra]: Given<Fields, Extra>) => {
+      const action = (family as Create)(request, role, extra)
+      const content = JSON.stringify(action.payload)
+      const isRepeated = done.current?.content === content && Date.now() - done.current.at < SAME_PRESS
+      if (family.does === 'acts' && (sent.current.size || isRepeated)) return
+      if (family.does === 'reads') sent.current.clear()
+
+      const sender: Sender = ended => {
+        if (!sent.current.delete(sender)) return
+        const { success, failure, unanswered = failure, lost } = latest.current
+        const isDone = ended.type === family.types.SUCCESS
+        const cause = isDone ? '' : String(ended.response)
+        if (isGone.current) return void (cause && failure && family.does !== 'reads' && alertError(cause))
+        if (!sent.current.size) tell?.(false)
+        if (isDone) done.current = { content, at: Date.now() }
+        if (isDone) success?.(ended.response as Result)
+        else if (cause) (ended.isOpen ? unanswered : failure)?.(cause)
+        else lost?.()
       }
-      sent.current = family.does === 'queued' ? [...sent.current, request] : [request]
-      dispatch(request)
+      sent.current.add(sender)
+      tell?.(true)
+      dispatch({ ...action, sender })
     },
-    [dispatch, family, role],
+    [dispatch, family, role, tell],
   )
 }
+type Create = (request: unknown, role: unknown, extra: unknown) => { type: string; payload: object }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, screen, signIn, signInKaren, text } from './steps'
+import { control, screen, signIn, signInKaren, text, openPlan } from './steps'
 
 const entry = (app: Page, role: 'radio' | 'checkbox', name: string) =>
   app.getByRole(role, { name, exact: true }).filter({ visible: true })
@@ -60,11 +60,7 @@ test('a form waits with its plan over a restart and a lost session, and students
 
   const resume = async () => {
     await control(app, 'CourseTeacher').click()
-    const classes = text(app, 'DSE Maths: exam sprint')
-    await expect(classes).toHaveCount(1)
-    await control(app, 'PENDING').click()
-    await expect(classes).toHaveCount(0) // the pages have come to rest
-    await text(app, 'Create Course').last().click()
+    await openPlan(app, 'last')
   }
   await resume()
   await expect(control(app, 'txtTitleEnglish')).toHaveValue('Zebra drawing')

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import { PASSWORD } from '@/dev/market/members'
 
@@ -8,14 +8,14 @@ export const text = (app: Page, words: string | RegExp) =>
   app.getByText(words, { exact: true }).filter({ visible: true })
 
 /**
- * On the teacher's classes: the first paid plan's way to its course. A press while the spinner still covers the page would
- * be tried again with the pages pushed aside.
+ * On the teacher's classes: the way from a paid plan to its course. A press while the pages still move would push them
+ * aside.
  */
-export async function openPlan(app: Page) {
+export async function openPlan(app: Page, which: 'first' | 'last' = 'first') {
   await control(app, 'PENDING').click()
-  await text(app, 'Create Course').first().waitFor()
-  await app.locator('[aria-modal=true]').waitFor({ state: 'detached' })
-  await text(app, 'Create Course').first().click()
+  const plan = text(app, 'Create Course')[which]()
+  await expect(plan).toBeInViewport({ ratio: 1 })
+  await plan.click()
 }
 
 /** The page of a route. */

@@ -5,8 +5,16 @@ import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import type { Picture } from '@/app/constants/pictures'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { adjustedPriceLine, isAdjusted, isPrivate, lessonCount, placesLine, priceLine, statusBox } from './courseRules'
-import type { PricedCourse } from './courseRules'
+import {
+  adjustedPriceLine,
+  isAdjusted,
+  isPrivate,
+  lessonCount,
+  placesLine,
+  priceLine,
+  statusBox,
+} from '@/app/rules/course'
+import type { PricedCourse } from '@/app/rules/course'
 import { CoursePicture } from './CoursePicture'
 import { HeartToggle } from './HeartToggle'
 import { Icon } from './Icon'

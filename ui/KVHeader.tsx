@@ -29,6 +29,8 @@ export type KVHeaderProps = {
   /** Drawn under the header row. */
   child?: ReactNode
   isShowShadow?: boolean
+  /** The shadow falls on the page, which begins with a picture or a colour; else it has a place of its own. */
+  isShadowOver?: boolean
   isTransparentBackground?: boolean
   backgroundColor?: string
   flexCenter?: number
@@ -96,7 +98,7 @@ export function KVHeader(props: KVHeaderProps) {
         <Image
           source={isStudent ? SHADOW_HEADER_STUDENT : SHADOW_HEADER_TEACHER}
           resizeMode="cover"
-          style={styles.shadow}
+          style={[styles.shadow, props.isShadowOver && styles.over]}
         />
       )}
     </View>
@@ -104,7 +106,6 @@ export function KVHeader(props: KVHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // What follows slides under the shadow.
   header: { zIndex: 1 },
   row: { flexDirection: 'row', height: 44 },
   left: { flex: 0.2 },
@@ -123,5 +124,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   rightContent: { paddingRight: 10, justifyContent: 'center' },
-  shadow: { position: 'absolute', top: '100%', width: WINDOW_WIDTH, height: HEADER_SHADOW, pointerEvents: 'none' },
+  shadow: { width: WINDOW_WIDTH, height: HEADER_SHADOW, pointerEvents: 'none' },
+  over: { position: 'absolute', top: '100%' },
 })

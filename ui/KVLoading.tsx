@@ -1,29 +1,59 @@
-import { useEffect, useState } from 'react'
-import { ActivityIndicator, Animated, Modal, StyleSheet } from 'react-native'
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { onBackButton } from '@/app/platform/backButton'
+
+/** Who asks for the cover now. Requests overlap and follow one another within milliseconds: all share one. */
+const asking = new Set<object>()
+const followers = new Set<() => void>()
+const tell = () => followers.forEach(follow => follow())
+const subscribe = (follow: () => void) => {
+  followers.add(follow)
+  return () => void followers.delete(follow)
+}
 
 /** Covers the whole screen while a request runs. Nothing but the end of the request closes it. */
-export const KVLoading = ({ loading }: { loading: boolean }) => (
-  <Modal visible={loading} transparent animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
-    <Backdrop />
-  </Modal>
-)
+export function KVLoading({ loading }: { loading: boolean }) {
+  useLayoutEffect(() => {
+    if (!loading) return
+    const own = {}
+    asking.add(own)
+    tell()
+    return () => {
+      asking.delete(own)
+      tell()
+    }
+  }, [loading])
+  return null
+}
+
+/** Stands once, above all pages. It is no page of the system's: those that close while the next opens take every touch. */
+export function LoadingCover() {
+  const isAsked = useSyncExternalStore(subscribe, () => asking.size > 0)
+  return isAsked && <Cover />
+}
 
 /** Most answers come before anybody waits: until then the page keeps its light, so that it doesn't flicker. */
 const SOON = 300
 
-function Backdrop() {
+function Cover() {
   const [shown] = useState(() => new Animated.Value(0))
   useEffect(() => {
     Animated.timing(shown, { toValue: 1, delay: SOON, duration: 200, useNativeDriver: false }).start()
   }, [shown])
+  useEffect(() => onBackButton(() => true), [])
   return (
-    <Animated.View style={[styles.backdrop, { opacity: shown }]}>
+    <Animated.View aria-modal accessibilityViewIsModal style={[styles.cover, { opacity: shown }]}>
       <ActivityIndicator size="large" color={COLORS.WHITE} />
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
 })

@@ -1,4 +1,4 @@
-import { forMembers, json, list, multipart } from '../endpoint'
+import { json, list, multipart } from '../endpoint'
 import type {
   AgeGroup,
   CalendarDay,
@@ -51,65 +51,85 @@ import type {
 } from '../records'
 
 export const courses = {
-  getSwapClassHistory: forMembers(list<LessonSwap[]>('api/course/class_lession_swap_histories/get_list.json')),
-  getSwapLessonDetail: json<unknown, CourseKey>('api/course/class_lessions/get_lesson_swap_detail.json'),
-  lessonSearch: forMembers(list<LessonSearchRow[], LessonSearch>('api/course/class_lessions/search.json')),
-  swapLesson: forMembers(json<SwappedLesson, LessonExchange>('api/course/class_lessions/swap.json')),
-  checkInStatus: forMembers(json<CheckedIn, CheckIn>('api/course/class_lessions/update_student_checkin.json')),
+  getSwapClassHistory: list<LessonSwap[]>('api/course/class_lession_swap_histories/get_list.json', 'token', 'type'),
+  getSwapLessonDetail: json<unknown, CourseKey>('api/course/class_lessions/get_lesson_swap_detail.json', 'token'),
+  lessonSearch: list<LessonSearchRow[], LessonSearch>('api/course/class_lessions/search.json', 'token', 'type'),
+  swapLesson: json<SwappedLesson, LessonExchange>('api/course/class_lessions/swap.json', 'token', 'type'),
+  checkInStatus: json<CheckedIn, CheckIn>('api/course/class_lessions/update_student_checkin.json', 'token', 'type'),
   getAgeGroupDetail: list<AgeGroup[]>('api/course/course_age_groups/get_age_group.json'),
   getListClassWithSection: list<unknown[]>('api/course/course_assign_sections/get_course_with_list_section.json'),
   getCourseWithSection: list<CourseWithClasses[] | Tutor[], SectionKey>(
     'api/course/course_assign_sections/get_course_with_section.json',
+    'token',
   ),
-  getHomePage: json<HomePage, Partial<Position>>('api/course/course_assign_sections/get_data_for_homepage.json'),
+  getHomePage: json<HomePage, Partial<Position>>(
+    'api/course/course_assign_sections/get_data_for_homepage.json',
+    'token',
+  ),
   getCourseCategory: list<CourseCategory[]>('api/course/course_categories/get_category.json'),
   getCourseCategoryDetail: list<SearchResult[], Position & { course_category_id: string }>(
     'api/course/course_categories/search_course_category_detail_page.json',
   ),
   updateViewCourseCategory: json('api/course/course_categories/update_view.json'),
   updateViewCourseClass: json('api/course/course_categories/update_view.json'),
-  editReview: forMembers(
-    json<unknown, ReviewForm & { course_class_review_id: string }>('api/course/course_class_reviews/edit_review.json'),
+  editReview: json<unknown, ReviewForm & { course_class_review_id: string }>(
+    'api/course/course_class_reviews/edit_review.json',
+    'token',
   ),
   getReviewOfCourse: list<Review[], CourseKey & { limit?: number }>(
     'api/course/course_class_reviews/get_all_review_course.json',
   ),
-  getCourseCommentReviews: forMembers(
-    list<Review[], CourseKey & ClassKey>('api/course/course_class_reviews/get_course_class_review.json'),
+  getCourseCommentReviews: list<Review[], CourseKey & ClassKey>(
+    'api/course/course_class_reviews/get_course_class_review.json',
+    'token',
+    'type',
   ),
   getStarOfCourse: json<StarSummary, CourseKey>('api/course/course_class_reviews/get_homepage_review_class.json'),
-  getMyReviewStudent: forMembers(list<Review[]>('api/course/course_class_reviews/get_my_review.json')),
+  getMyReviewStudent: list<Review[]>('api/course/course_class_reviews/get_my_review.json', 'token'),
   getTeacherReview: json<TutorStarSummary, TeacherKey>('api/course/course_class_reviews/get_teacher_review.json'),
-  studentReviewClass: forMembers(
-    json<unknown, ReviewForm & ClassKey>('api/course/course_class_reviews/student_review_class.json'),
+  studentReviewClass: json<unknown, ReviewForm & ClassKey>(
+    'api/course/course_class_reviews/student_review_class.json',
+    'token',
   ),
-  getCourseCalendarDetail: forMembers(
-    json<CalendarDay, DayKey>('api/course/course_classes/get_course_class_calendar_detail_info.json'),
+  getCourseCalendarDetail: json<CalendarDay, DayKey>(
+    'api/course/course_classes/get_course_class_calendar_detail_info.json',
+    'token',
+    'type',
   ),
-  getCourseClassCalendarDetail: forMembers(
-    json<CalendarDay, DayKey>('api/course/course_classes/get_course_class_calendar_detail_info.json'),
+  getCourseClassCalendarDetail: json<CalendarDay, DayKey>(
+    'api/course/course_classes/get_course_class_calendar_detail_info.json',
+    'token',
+    'type',
   ),
-  getCourseClassCalendar: forMembers(
-    json<CalendarDays, MonthKey>('api/course/course_classes/get_course_class_calendar_info.json'),
+  getCourseClassCalendar: json<CalendarDays, MonthKey>(
+    'api/course/course_classes/get_course_class_calendar_info.json',
+    'token',
+    'type',
   ),
-  getListCourseClassWith3Status: forMembers(
-    list<OngoingClass[]>('api/course/course_classes/get_list_course_class_teacher_with_3status.json'),
+  getListCourseClassWith3Status: list<OngoingClass[]>(
+    'api/course/course_classes/get_list_course_class_teacher_with_3status.json',
+    'token',
   ),
-  getListCourseClassWithStatus: forMembers(
-    list<TeacherClass[], { status?: string }>('api/course/course_classes/get_list_course_class_with_status.json'),
+  getListCourseClassWithStatus: list<TeacherClass[], { status?: string }>(
+    'api/course/course_classes/get_list_course_class_with_status.json',
+    'token',
+    'type',
   ),
-  getListCourseClassWithStatusStudent: forMembers(
-    list<StudentClass[], { status?: string }>('api/course/course_classes/get_list_course_class_with_status.json'),
+  getListCourseClassWithStatusStudent: list<StudentClass[], { status?: string }>(
+    'api/course/course_classes/get_list_course_class_with_status.json',
+    'token',
+    'type',
   ),
-  getDaysListCourseClassStatus: forMembers(
-    list<TodayLesson[]>('api/course/course_classes/get_teacher_class_today_list.json'),
+  getDaysListCourseClassStatus: list<TodayLesson[]>(
+    'api/course/course_classes/get_teacher_class_today_list.json',
+    'token',
+    'type',
   ),
-  getFreeClassListHistory: forMembers(list<FreeClass[]>('api/course/course_classes/redeem_history.json')),
+  getFreeClassListHistory: list<FreeClass[]>('api/course/course_classes/redeem_history.json', 'token', 'type'),
   updateShareClass: json<unknown, ClassKey>('api/course/course_classes/update_shared_class.json'),
-  updateTeacherNote: forMembers(
-    json<unknown, CourseKey & ClassKey & { teacher_note: string }>(
-      'api/course/course_classes/update_teacher_note.json',
-    ),
+  updateTeacherNote: json<unknown, CourseKey & ClassKey & { teacher_note: string }>(
+    'api/course/course_classes/update_teacher_note.json',
+    'token',
   ),
   getListLanguage: list<CourseLanguage[]>('api/course/course_langs/get_list.json'),
   getCourseReasons: list<CourseReason[]>('api/course/course_reasons/get_list.json'),
@@ -118,24 +138,28 @@ export const courses = {
   ),
   getCourseTypeAndPriceById: json<CourseTypePrice, { course_type_id: CourseType }>(
     'api/course/course_types/get_course_type_and_price_by_id.json',
+    'token',
   ),
   getListCourseType: list<CourseTypeRow[]>('api/course/course_types/get_list.json'),
-  adjustPriceTeacher: forMembers(json<unknown, PriceAdjustment>('/api/course/courses/adjust_price.json')),
-  createCourse: forMembers(multipart<unknown, CourseFormRequest>('api/course/courses/create_course.json')),
+  adjustPriceTeacher: json<unknown, PriceAdjustment>('/api/course/courses/adjust_price.json', 'token'),
+  createCourse: multipart<unknown, CourseFormRequest>('api/course/courses/create_course.json', 'token'),
   getListApproveMethod: json<{ ApproveMethod: CourseChoice[] }>('api/course/courses/get_approved_method.json'),
   getLessonWhenRegister: json<LessonAtRegistration>('api/course/courses/get_class_lession_when_register.json'),
-  getCourseDetail: json<FullCourse, CourseKey>('api/course/courses/get_course_detail.json'),
+  getCourseDetail: json<FullCourse, CourseKey>('api/course/courses/get_course_detail.json', 'token', 'type'),
   getCourseMaxPrice: json<number>('api/course/courses/get_course_max_price.json'),
-  getEnrolCourseDetail: forMembers(
-    json<FullCourse, CourseKey & ClassKey>('api/course/courses/get_enrol_course_detail.json'),
+  getEnrolCourseDetail: json<FullCourse, CourseKey & ClassKey>(
+    'api/course/courses/get_enrol_course_detail.json',
+    'token',
+    'type',
   ),
   getInfoCoursePreview: json<PreviewFigures, PreviewQuestion>('api/course/courses/get_info_for_course_preview.json'),
   getListIsRedeem: json<{ IsRedeem: CourseChoice[] }>('api/course/courses/get_is_redeem.json'),
   getIsSwapClass: json<{ IsSwapClass: CourseChoice[] }>('api/course/courses/get_is_swap_class.json'),
   getMoreCourseTeacher: list<CourseWithState[], TeacherKey>(
     'api/course/courses/get_more_course_belong_to_teacher.json',
+    'token',
   ),
-  updateCourseDetails: forMembers(multipart<unknown, CourseFormRequest>('api/course/courses/update_course.json')),
+  updateCourseDetails: multipart<unknown, CourseFormRequest>('api/course/courses/update_course.json', 'token'),
   getPopularKeywordSearches: list<PopularKeywords[]>('api/course/popular_keyword_searches/get_list.json'),
   getTermConditions: list<TermCondition[], { kind: TermsKind }>('api/course/term_conditions/get_term_conditions.json'),
 }

@@ -1,4 +1,4 @@
-import { forMembers, json, list, multipart } from '../endpoint'
+import { json, list, multipart } from '../endpoint'
 import type {
   AccountQuestion,
   AccountReadiness,
@@ -39,74 +39,86 @@ import type {
 
 export const members = {
   setDeviceInfo: json('api/member/devices/set_device_info.json'),
-  getFavourCourse: forMembers(
-    list<FavouriteCourse[]>('api/member/member_faviour_classes/get_member_faviour_course.json'),
+  getFavourCourse: list<FavouriteCourse[]>('api/member/member_faviour_classes/get_member_faviour_course.json', 'token'),
+  setFavourCourse: json<unknown, CourseKey>(
+    'api/member/member_faviour_classes/set_member_faviour_course.json',
+    'token',
   ),
-  setFavourCourse: forMembers(
-    json<unknown, CourseKey>('api/member/member_faviour_classes/set_member_faviour_course.json'),
-  ),
-  getResumeDetail: json<ResumeDetail, ResumeKey>('api/member/member_resume_details/get_list.json'),
+  getResumeDetail: json<ResumeDetail, ResumeKey>('api/member/member_resume_details/get_list.json', 'token'),
   getResumeForShare: json<PublicResume, ResumeKey>('/api/member/member_resume_details/get_resume_for_share.json'),
-  getListResumes: forMembers(list<Resume[]>('api/member/member_resumes/get_list.json')),
-  updateCv: forMembers(multipart<unknown, ResumeForm>('api/member/member_resumes/update_cv.json')),
-  forgetPassword: json<unknown, { email: string }>('api/member/member_roles/forget_password.json'),
+  getListResumes: list<Resume[]>('api/member/member_resumes/get_list.json', 'token'),
+  updateCv: multipart<unknown, ResumeForm>('api/member/member_resumes/update_cv.json', 'token'),
+  forgetPassword: json<unknown, { email: string }>('api/member/member_roles/forget_password.json', 'type'),
   getGender: json<{ Gender: Gender[] }>('api/member/member_roles/get_gender.json'),
-  getNotificationSetting: forMembers(json<PushSettings>('api/member/member_roles/get_notification.json')),
-  updateNotificationSetting: forMembers(
-    json<unknown, { notification: string }>('api/member/member_roles/update_notification.json'),
+  getNotificationSetting: json<PushSettings>('api/member/member_roles/get_notification.json', 'token', 'type'),
+  updateNotificationSetting: json<unknown, { notification: string }>(
+    'api/member/member_roles/update_notification.json',
+    'token',
+    'type',
   ),
-  updateProfile: forMembers(multipart<unknown, ProfileChange>('api/member/member_roles/update_profile.json')),
-  exChageStamp: forMembers(json<unknown, StampExchange>('api/member/member_stamps/exchange_stamp.json')),
-  getMyStamp: forMembers(json<MyStamp>('api/member/member_stamps/get_my_stamp_page.json')),
-  checkExistAppleAccount: json<unknown, { apple_id: string }>('api/member/members/check_exist_apple_id.json'),
-  checkExistFacebookAccount: json<unknown, { facebook_id: string }>('api/member/members/check_exist_facebook_id.json'),
-  checkExistPaymentMethod: forMembers(
-    json<AccountReadiness>('api/member/members/check_is_exist_br_payment_method.json'),
+  updateProfile: multipart<unknown, ProfileChange>('api/member/member_roles/update_profile.json', 'token', 'type'),
+  exChageStamp: json<unknown, StampExchange>('api/member/member_stamps/exchange_stamp.json', 'token'),
+  getMyStamp: json<MyStamp>('api/member/member_stamps/get_my_stamp_page.json', 'token'),
+  checkExistAppleAccount: json<unknown, { apple_id: string }>('api/member/members/check_exist_apple_id.json', 'type'),
+  checkExistFacebookAccount: json<unknown, { facebook_id: string }>(
+    'api/member/members/check_exist_facebook_id.json',
+    'type',
   ),
-  checkUserExist: json<unknown, AccountQuestion>('api/member/members/check_is_exist_email.json'),
-  forceLogout: json<unknown, { member_id: string }>('api/member/members/force_logout.json'),
-  getInterest: forMembers(json<MemberInterests>('api/member/members/get_interest.json')),
-  getProfile: forMembers(json<MemberProfile>('api/member/members/get_profile.json')),
-  getBadgeNumber: forMembers(json<UnreadCounts>('api/member/members/get_unread_chat_notification.json')),
-  getWallet: forMembers(json<Wallet>('api/member/members/get_wallet.json')),
-  login: json<SessionMember, SignIn>('api/member/members/login.json'),
-  loginApple: json<SessionMember, SignIn>('api/member/members/login_apple_id.json'),
-  loginFacebook: json<SessionMember, SignIn>('api/member/members/login_facebook.json'),
-  logOut: json<unknown, Referral>('api/member/members/logout.json'),
-  register: json<unknown, Registration>('api/member/members/register.json'),
-  setDefaultLanguage: json('api/member/members/set_default_language.json'),
+  checkExistPaymentMethod: json<AccountReadiness>('api/member/members/check_is_exist_br_payment_method.json', 'token'),
+  checkUserExist: json<unknown, AccountQuestion>('api/member/members/check_is_exist_email.json', 'token', 'type'),
+  forceLogout: json<unknown, { member_id: string }>('api/member/members/force_logout.json', 'type'),
+  getInterest: json<MemberInterests>('api/member/members/get_interest.json', 'token', 'type'),
+  getProfile: json<MemberProfile>('api/member/members/get_profile.json', 'token', 'type'),
+  getBadgeNumber: json<UnreadCounts>('api/member/members/get_unread_chat_notification.json', 'token', 'type'),
+  getWallet: json<Wallet>('api/member/members/get_wallet.json', 'token', 'type'),
+  login: json<SessionMember, SignIn>('api/member/members/login.json', 'type'),
+  loginApple: json<SessionMember, SignIn>('api/member/members/login_apple_id.json', 'token', 'type'),
+  loginFacebook: json<SessionMember, SignIn>('api/member/members/login_facebook.json', 'token', 'type'),
+  logOut: json<unknown, Referral>('api/member/members/logout.json', 'token', 'type'),
+  register: json<unknown, Registration>('api/member/members/register.json', 'token', 'type'),
+  setDefaultLanguage: json('api/member/members/set_default_language.json', 'token'),
   testPushImage: multipart('api/member/members/test_image.json'),
-  updateBankInfo: forMembers(multipart<unknown, PayoutAccount>('api/member/members/update_bank_info.json')),
-  updateFavour: forMembers(json<unknown, Interests>('api/member/members/update_interest.json')),
-  updatePassword: forMembers(json<unknown, PasswordChange>('api/member/members/update_password.json')),
-  getPushDetail: forMembers(json<InboxNotificationDetail, InboxKey>('api/member/members_pushes/get_detail_inbox.json')),
-  getListNotification: forMembers(list<InboxNotification[]>('api/member/members_pushes/get_list.json')),
-  getNumberNotificationUnread: forMembers(json('api/member/members_pushes/get_number_of_notification_unread.json')),
-  readAllNotification: forMembers(
-    json<unknown, { device_type: DeviceType }>('api/member/members_pushes/read_all.json'),
+  updateBankInfo: multipart<unknown, PayoutAccount>('api/member/members/update_bank_info.json', 'token'),
+  updateFavour: json<unknown, Interests>('api/member/members/update_interest.json', 'token', 'type'),
+  updatePassword: json<unknown, PasswordChange>('api/member/members/update_password.json', 'token', 'type'),
+  getPushDetail: json<InboxNotificationDetail, InboxKey>(
+    'api/member/members_pushes/get_detail_inbox.json',
+    'token',
+    'type',
   ),
-  acceptDeclineStudent: forMembers(json<unknown, SignUpAnswer>('api/member/members_pushes/send_action.json')),
-  studentFeedbackClass: forMembers(
-    json<unknown, CourseReport>('api/member/student_feedback_classes/student_feedback_class.json'),
+  getListNotification: list<InboxNotification[]>('api/member/members_pushes/get_list.json', 'token', 'type'),
+  getNumberNotificationUnread: json('api/member/members_pushes/get_number_of_notification_unread.json', 'token'),
+  readAllNotification: json<unknown, { device_type: DeviceType }>(
+    'api/member/members_pushes/read_all.json',
+    'token',
+    'type',
   ),
-  cancelClass: forMembers(
-    json<unknown, Cancellation<'course_class_id'>>('api/member/teacher_cancel_actions/cancel_class.json'),
+  acceptDeclineStudent: json<unknown, SignUpAnswer>('api/member/members_pushes/send_action.json', 'token'),
+  studentFeedbackClass: json<unknown, CourseReport>(
+    'api/member/student_feedback_classes/student_feedback_class.json',
+    'token',
   ),
-  getStudentCancelList: forMembers(list<Refund[]>('api/member/teacher_cancel_actions/get_student_cancel_list.json')),
-  getTeacherCancelNumberLate: forMembers(
-    json<TutorRating>('api/member/teacher_cancel_actions/get_teacher_cancel_late_number.json'),
+  cancelClass: json<unknown, Cancellation<'course_class_id'>>(
+    'api/member/teacher_cancel_actions/cancel_class.json',
+    'token',
   ),
-  kickStudentFromClass: forMembers(json('api/member/teacher_cancel_actions/kick_student_from_class.json')),
-  teacherCancelClass: forMembers(
-    json<unknown, Cancellation<'course_class_id'>>('api/member/teacher_cancel_actions/teacher_cancel_class.json'),
+  getStudentCancelList: list<Refund[]>('api/member/teacher_cancel_actions/get_student_cancel_list.json', 'token'),
+  getTeacherCancelNumberLate: json<TutorRating>(
+    'api/member/teacher_cancel_actions/get_teacher_cancel_late_number.json',
+    'token',
   ),
-  teacherCancelLesson: forMembers(
-    json<unknown, Cancellation<'class_lession_id'>>('api/member/teacher_cancel_actions/teacher_cancel_lession.json'),
+  kickStudentFromClass: json('api/member/teacher_cancel_actions/kick_student_from_class.json', 'token'),
+  teacherCancelClass: json<unknown, Cancellation<'course_class_id'>>(
+    'api/member/teacher_cancel_actions/teacher_cancel_class.json',
+    'token',
   ),
-  teacherCancelStudent: forMembers(
-    json<unknown, Cancellation<'student_course_payment_transaction_id'>>(
-      'api/member/teacher_cancel_actions/teacher_cancel_student.json',
-    ),
+  teacherCancelLesson: json<unknown, Cancellation<'class_lession_id'>>(
+    'api/member/teacher_cancel_actions/teacher_cancel_lession.json',
+    'token',
   ),
-  submitForm: multipart<unknown, SharedClassForm>('api/contact/provide_informations/provide_infos.json'),
+  teacherCancelStudent: json<unknown, Cancellation<'student_course_payment_transaction_id'>>(
+    'api/member/teacher_cancel_actions/teacher_cancel_student.json',
+    'token',
+  ),
+  submitForm: multipart<unknown, SharedClassForm>('api/contact/provide_informations/provide_infos.json', 'token'),
 }

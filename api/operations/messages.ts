@@ -1,5 +1,5 @@
 import type { RoleCode } from '@/app/constants/codes'
-import { forMembers, json, multipart } from '../endpoint'
+import { json, multipart } from '../endpoint'
 import type {
   BroadcastDetail,
   BroadcastForm,
@@ -14,24 +14,32 @@ import type {
 } from '../records'
 
 export const messages = {
-  getBoardcastNotificationCreate: forMembers(
-    json<unknown, BroadcastForm>('api/push/pushes/add_push_notification.json'),
+  getBoardcastNotificationCreate: json<unknown, BroadcastForm>(
+    'api/push/pushes/add_push_notification.json',
+    'token',
+    'type',
   ),
-  getBoardcastNotification: forMembers(json<Broadcasts>('api/push/pushes/get_push.json')),
-  getBoardcastNotificationDetail: forMembers(
-    json<BroadcastDetail, BroadcastKey>('api/push/pushes/get_push_notification_detail.json'),
+  getBoardcastNotification: json<Broadcasts>('api/push/pushes/get_push.json', 'token', 'type'),
+  getBoardcastNotificationDetail: json<BroadcastDetail, BroadcastKey>(
+    'api/push/pushes/get_push_notification_detail.json',
+    'token',
+    'type',
   ),
-  getListChat: forMembers(
-    json<ChatRooms, { type?: RoleCode } & Partial<LastMessage>>('api/chat/room_chats/get_list.json'),
+  getListChat: json<ChatRooms, { type?: RoleCode } & Partial<LastMessage>>(
+    'api/chat/room_chats/get_list.json',
+    'token',
+    'type',
   ),
-  getChatDetail: forMembers(
-    json<ChatDetail, ChatParties & { kind?: string; class_lession_id?: string }>(
-      'api/chat/room_chats/get_room_chat_detail.json',
-    ),
+  getChatDetail: json<ChatDetail, ChatParties & { kind?: string; class_lession_id?: string }>(
+    'api/chat/room_chats/get_room_chat_detail.json',
+    'token',
+    'type',
   ),
-  sendChat: forMembers(multipart<unknown, OutgoingMessage>('api/chat/room_chats/send.json')),
-  sendChatBeforeEnrolPrivateClass: forMembers(
-    json<unknown, PaymentNotice>('api/chat/room_chats/send_chat_before_enrol_private_class.json'),
+  sendChat: multipart<unknown, OutgoingMessage>('api/chat/room_chats/send.json', 'token', 'type'),
+  sendChatBeforeEnrolPrivateClass: json<unknown, PaymentNotice>(
+    'api/chat/room_chats/send_chat_before_enrol_private_class.json',
+    'token',
+    'type',
   ),
-  updateReadStatus: forMembers(json<unknown, ChatParties>('api/chat/room_chats/update_read_message_status.json')),
+  updateReadStatus: json<unknown, ChatParties>('api/chat/room_chats/update_read_message_status.json', 'token', 'type'),
 }

@@ -19,6 +19,8 @@ export const reference = {
   getListRegion: list<RegionDistrict[], { slug_type: 'district' }>('api/dictionary/vocabularies/get_list.json'),
   studentSearch: list<SearchResult[], SearchCriteria & { type: SearchKind; page: number }>(
     'api/banner/banner_search_adsertisements/search.json',
+    'token',
+    'type',
   ),
   getListBanner: list<Banner[]>('api/banner/banners/get_list.json'),
   getFlowIntroduceCourse: list<IntroductionEntry[]>('api/introduce/flow_introduce_course_types/get_list.json'),

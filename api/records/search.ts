@@ -1,5 +1,3 @@
-import type { BaseRequest } from '../endpoint'
-
 /** 1 is a search by words, 2 an advanced one. */
 export type SearchKind = 1 | 2
 
@@ -39,20 +37,19 @@ export type SearchCriteria = SortChoice & {
   number_of_vacancy?: number | ''
   vacancy_type?: 1
 }
-export type SearchRequest = BaseRequest & SearchCriteria & { type: SearchKind }
+export type SearchRequest = SearchCriteria & { type: SearchKind }
 /** The last search as the option screens find it; before the first one its fields are empty. */
-export type SavedSearch = SearchCriteria & Partial<Omit<BaseRequest, 'type'>> & { type?: SearchKind | '' }
+export type SavedSearch = SearchCriteria & { type?: SearchKind | '' }
 
 export type FavouriteSort = SortChoice
-export type FavouriteFilter = BaseRequest &
-  Pick<
-    SearchCriteria,
-    | 'course_type_id'
-    | 'price_from'
-    | 'price_to'
-    | 'group_class'
-    | 'timer'
-    | 'course_lang_id'
-    | 'number_of_vacancy'
-    | 'vacancy_type'
-  >
+export type FavouriteFilter = Pick<
+  SearchCriteria,
+  | 'course_type_id'
+  | 'price_from'
+  | 'price_to'
+  | 'group_class'
+  | 'timer'
+  | 'course_lang_id'
+  | 'number_of_vacancy'
+  | 'vacancy_type'
+>

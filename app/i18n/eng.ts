@@ -101,6 +101,7 @@ export const eng = {
   start_lesson_day: 'Start lesson day',
   course: 'Course',
   please_select_future_date: 'Please select a time in the future',
+  unanswered: 'The connection broke off. This may have been done all the same: please look before you try again.',
   payment_unanswered: 'The connection broke off. Please look at “Enrolled Classes” before you try again.',
   service_not_available: 'The service is not available now. Please try again later.',
   course_certification: 'Qualifications provided',

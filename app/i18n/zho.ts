@@ -109,6 +109,7 @@ export const zho: Record<keyof typeof eng, string> = {
   start_lesson_day: '上課日子',
   course: '課程',
   please_select_future_date: '請選擇將來的時間',
+  unanswered: '連線中斷，但可能已經完成，再試之前請先查看。',
   payment_unanswered: '連線中斷，再試之前請先到「已報讀課程」查看。',
   service_not_available: '該服務現在不可用。請稍後再試。',
   course_certification: '可獲資格',

@@ -1,9 +1,13 @@
 import { NavigationContext } from '@react-navigation/native'
-import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import { createContext, use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 
-/** Whether a component's screen is the one on top; outside the navigator everything is. */
+/** Of pages side by side on one screen only one is shown. */
+export const PageShown = createContext(true)
+
+/** Whether a component's screen is the one on top, and its page the one shown there. Outside the navigator all are. */
 export function useIsShown() {
   const navigation = use(NavigationContext)
+  const isPageShown = use(PageShown)
   const subscribe = useCallback(
     (onChange: () => void) => {
       // A tab that is left in the same moment as its tab bar hears of no blur, only of the new state.
@@ -12,7 +16,7 @@ export function useIsShown() {
     },
     [navigation],
   )
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && isPageShown
 }
 
 /**

@@ -2,14 +2,15 @@ import dayjs from 'dayjs'
 import type { ChatDetail } from '@/api/records'
 import { proposal } from '@/app/constants/chat'
 import { ofLesson as base } from '@/state/testPhone'
-import * as classes from '@/tasks/classes'
+import * as classes from '@/tasks'
 import { momentText } from '../market/values'
 import { enrolmentPrice } from './prices'
+import { tasksOf } from '@/state/tasks'
 import { startMarket } from './testMarket'
 
 /** A phone on which a student and a teacher are signed in. */
 function start(studentId: string, teacherId: string) {
-  const phone = startMarket(classes.classTasks)
+  const phone = startMarket(tasksOf(classes))
   const signIn = <Role extends '1' | '2'>(memberId: string, type: Role) => {
     phone.market.world.sessions.push({ token: type, memberId, roles: [type], deviceToken: memberId })
     return { ...base, token: type, type }

@@ -9,6 +9,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage } from '@/app/i18n'
 import { student, teacher } from '@/state/roles'
 import { KVButton } from '@/ui/KVButton'
+import { LoadingCover } from '@/ui/KVLoading'
 import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
@@ -85,6 +86,7 @@ registerRootComponent(() => (
     <Provider store={store}>
       <Kit />
     </Provider>
+    <LoadingCover />
   </SafeAreaProvider>
 ))
 

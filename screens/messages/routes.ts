@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { forStudent, forTeacher } from '@/app/navigation/bind'
-import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
+import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { PrivateLessonSignInScreen } from './chat/PrivateLessonSignInScreen'
 import { RoomScreen } from './chat/RoomScreen'
 import { InboxScreen } from './inbox/InboxScreen'

@@ -1,13 +1,12 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { NavigationService } from '@/app/navigation/service'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
+import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { setFavourCourse, updateFavorite } from '@/tasks/accounts'
+import { setFavourCourse, updateFavorite } from '@/tasks'
 
 type Options = {
   /** Shows the new mark at once; the server hears of it right after. */
@@ -20,9 +19,8 @@ type Options = {
 /** The hearts of a course list. `press` stays the same function, so rows that haven't changed aren't drawn again. */
 export function useHeart(options: Options) {
   const role = useRole()
-  const base = useBaseRequest()
-  const dispatch = useDispatch()
-  const { loading } = useSlice('setFavourCourse')
+  const store = useStore<RootState>()
+  const { dispatch } = store
   const latest = useRef(options)
   useLayoutEffect(() => {
     latest.current = options
@@ -40,7 +38,7 @@ export function useHeart(options: Options) {
   )
   /** The courses whose hearts are on their way. The server hears of them one by one and answers in that order. */
   const pressed = useRef<string[]>([])
-  const toggle = useRequest(setFavourCourse, {
+  const [toggle, loading] = useRequest(setFavourCourse, {
     success() {
       pressed.current.shift()
       options.success?.()
@@ -55,16 +53,15 @@ export function useHeart(options: Options) {
 
   const press = useCallback(
     (courseId: string, checked: boolean) => {
-      const request = { ...base(role.type), course_id: courseId }
-      if (request.token) {
+      if (store.getState().auth[role.name]) {
         show(courseId, checked)
         pressed.current.push(courseId)
-        return toggle(request, role.type)
+        return toggle({ course_id: courseId })
       }
       if (latest.current.returnTo) dispatch(saveLastScreen(latest.current.returnTo))
       NavigationService.navigate(role.signIn)
     },
-    [base, dispatch, role, show, toggle],
+    [dispatch, role, show, store, toggle],
   )
   return { press, loading }
 }

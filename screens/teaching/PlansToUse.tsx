@@ -6,10 +6,9 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
-import { getListTeacherPurchasePlan } from '@/tasks/money'
+import { getListTeacherPurchasePlan } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -23,13 +22,12 @@ export function PlansToUse() {
   const t = useStrings()
   const navigation = useNavigation()
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const isShown = useIsShown()
   const { idTeacher } = useSlice('auth')
   const { teacherPurchasePlan: plans } = useSlice('getListTeacherPurchasePlan')
 
-  const load = useEffectEvent(() => dispatch(getListTeacherPurchasePlan({ ...base(type), status: '1' }, type)))
+  const load = useEffectEvent(() => dispatch(getListTeacherPurchasePlan({ status: '1' }, type)))
   useEffect(() => {
     if (isShown && idTeacher) load()
   }, [isShown, idTeacher])

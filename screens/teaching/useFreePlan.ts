@@ -1,19 +1,16 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CourseType, Numeric } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
+import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { numberLesson } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { mergeNewData, setCreateCourseFreeInfo } from '@/tasks/money'
+import { mergeNewData, setCreateCourseFreeInfo } from '@/tasks'
 import type { CourseFormParams } from './form/params'
-import { useReadiness } from './useReadiness'
+import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 
 const {
   REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
@@ -28,40 +25,39 @@ type Options = {
 
 /** Lists a course without payment: gets it a plan, then leads to the next step that is missing. */
 export function useFreePlan({ isTab }: Options = {}) {
-  const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { account, resumes, loading } = useReadiness()
-  const { loading: recording } = useSlice('setCreateCourseFreeInfo')
-  const asked = useRef<CourseFormParams>(undefined)
+  const readiness = useReadiness()
+  const [isWaiting, setWaiting] = useState(false)
+  const asked = useRef<{ params: CourseFormParams; next: ReturnType<typeof nextCreateScreen> }>(undefined)
 
-  const record = useRequest(setCreateCourseFreeInfo, {
+  const [record, isRecording] = useRequest(setCreateCourseFreeInfo, {
     success(plan) {
       dispatch(mergeNewData(plan))
-      const next = nextCreateScreen(account, resumes, { needsPayout: false })
+      if (!asked.current) return
+      const { next, params } = asked.current
       const open = isTab || next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.replace
-      open(next, { params: asked.current })
+      open(next, { params })
     },
     failure: showAlert,
   })
 
   return {
-    loading: loading || recording,
+    loading: isWaiting || isRecording,
     /** `lessons` is the size of the plan; a private course may have none. */
-    listForFree(course: FreeCourse, lessons: Numeric) {
+    async listForFree(course: FreeCourse, lessons: Numeric) {
+      setWaiting(true)
+      const brought = await readiness.need()
+      setWaiting(false)
+      if (!brought) return
       const isOneLesson = course.course_type_id === ANY_LESSONS && Number(lessons) === 1
-      asked.current = { ...course, free_course: true, amount: 0 }
+      const params = { ...course, free_course: true, amount: 0 }
+      asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }) }
       dispatch(numberLesson(Number(lessons)))
-      record(
-        {
-          ...base(type),
-          type,
-          course_type_id: isOneLesson ? ONE_LESSON : course.course_type_id,
-          table_price_regular_course_id: lessons || '',
-        },
-        type,
-      )
+      record({
+        course_type_id: isOneLesson ? ONE_LESSON : course.course_type_id,
+        table_price_regular_course_id: lessons || '',
+      })
     },
   }
 }

@@ -4,7 +4,7 @@ import type { BaseRequest } from '@/api/endpoint'
 import { config } from '@/app/constants/config'
 import { NavigationService } from '@/app/navigation/service'
 import { actionTypes } from '../actionTypes'
-import { baseRequest } from '../baseRequest'
+import { phoneFields } from '../phoneFields'
 import { roleOf, roles, type Role } from '../roles'
 import type { RootState } from '../slices'
 
@@ -39,6 +39,6 @@ export function* loseSession(asker: Asker, quietly = false) {
   const { name, signIn } = asker.role
   yield put(clearUser[name]())
   if (!quietly) NavigationService.replacePages(signIn)
-  const base: BaseRequest = yield select((state: RootState) => baseRequest(state))
+  const base: BaseRequest = yield select(phoneFields)
   yield call(forceLogout, asker, base)
 }

@@ -29,8 +29,8 @@ const signIn = (family: SignInFamily) =>
   requestFamily(
     'acts',
     family,
-    async (request: LoginRequest, { type }: { type?: LoginType }) => type && calls[type]?.(request),
-    { atLostSession: 'forgets' },
+    async (request: LoginRequest, { signInBy }: { signInBy: LoginType }) => calls[signInBy]?.(request),
+    { adds: ['type'], atLostSession: 'forgets' },
   )
 
 export const loginStudent = signIn('AUTH_LOGIN_STUDENT')
@@ -88,11 +88,7 @@ const showSide = (side: Side) =>
     if (request) yield put(setCurrentScreen(side))
   }
 
-export const signInTasks = [
-  loginStudent.task,
-  loginTeacher.task,
-  loginRegisterCourse.task,
-  loginRegisterCoursePrivate.task,
+export const signInFollowUps = [
   onEvery(loginStudent.types.SUCCESS, signedIn(roles.student), loginStudent.fail),
   onEvery(loginTeacher.types.SUCCESS, signedIn(roles.teacher), loginTeacher.fail),
   onEvery(loginRegisterCourse.types.SUCCESS, enrolling, loginRegisterCourse.fail),

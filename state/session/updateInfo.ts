@@ -3,7 +3,7 @@ import type { SessionMember } from '@/api/records'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
 import { actionTypes } from '../actionTypes'
 import type { RootState } from '../slices'
-import { operation } from '../tasks'
+import { onEvery } from '../tasks'
 
 type Contact = Pick<SessionMember, 'dob' | 'phone' | 'gender' | 'first_name' | 'email' | 'last_name'>
 
@@ -33,4 +33,4 @@ function* keepInStep({ payload: { request, type } }: ReturnType<typeof updateInf
   if (member) yield put(store({ ...member, dob, phone, gender, first_name, email, last_name }))
 }
 
-export const updateInfoTask = operation('queued', actionTypes.AUTH_UPDATE, keepInStep)
+export const updateInfoFollowUps = [onEvery(actionTypes.AUTH_UPDATE.REQUEST, keepInStep)]

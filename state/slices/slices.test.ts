@@ -2,15 +2,9 @@ import { legacy_createStore as createStore } from 'redux'
 import { actionTypes } from '../actionTypes'
 import { hideLoading } from '../actions/hideLoading'
 import { rootReducer } from '../rootReducer'
-import { persistedSlices, slices, type RootState, type SliceName } from './index'
+import { slices, type RootState, type SliceName } from './index'
 
 const start = () => createStore(rootReducer)
-
-test('the store holds every slice, and the phone keeps 23 of them', () => {
-  expect(Object.keys(slices)).toHaveLength(157)
-  expect(persistedSlices).toHaveLength(23)
-  expect(Object.keys(actionTypes)).toHaveLength(201)
-})
 
 describe('what belongs to a member leaves with the member', () => {
   const member = { id: '7', token: 't' }

@@ -85,10 +85,3 @@ export const getCourseCalendarDetailTeacher = requestFamily(
   getCourseCalendarDetail,
   day,
 )
-
-export const calendarTasks = [
-  getCourseCalendarStudent.task,
-  getCourseCalendarTeacher.task,
-  getCourseCalendarDetailStudent.task,
-  getCourseCalendarDetailTeacher.task,
-]

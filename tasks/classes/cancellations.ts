@@ -1,10 +1,6 @@
 import { apiClient } from '@/api/client'
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
-import type { Reply } from '@/api/endpoint'
-import { requestFamily, wholeReply, type Outcome } from '@/state/request'
-import { alertError } from '@/state/alerts'
-import { onEvery } from '@/state/tasks'
-import { tellFailures } from '../tellFailures'
+import { requestFamily, wholeReply } from '@/state/request'
 
 const shape = wholeReply
 export const kickStudentFromClass = requestFamily('acts', 'KICK_STUDENT_FROM_CLASS', apiClient.kickStudentFromClass, {
@@ -23,10 +19,6 @@ export const studentCancelClass = requestFamily('acts', 'STUDENT_CANCEL_CLASS', 
   shape,
   accepts: [API_SUCCESS_AND_SHOW_MESSSAGE],
 })
-/** The class is cancelled, but the server has something to add, such as a refund that takes a while. */
-const showServerMessage = ({ response: { status, message } }: Outcome<Reply>) => {
-  if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message ?? '')
-}
 
 export const getTeacherCancelNumberLate = requestFamily(
   'reads',
@@ -34,16 +26,3 @@ export const getTeacherCancelNumberLate = requestFamily(
   apiClient.getTeacherCancelNumberLate,
 )
 export const getStudentCancelList = requestFamily('reads', 'GET_STUDENT_CANCEL_LIST', apiClient.getStudentCancelList)
-
-export const cancellationTasks = [
-  kickStudentFromClass.task,
-  cancelClass.task,
-  teacherCancelLesson.task,
-  teacherCancelStudent.task,
-  teacherCancelClass.task,
-  studentCancelClass.task,
-  getTeacherCancelNumberLate.task,
-  getStudentCancelList.task,
-  tellFailures(cancelClass),
-  onEvery(studentCancelClass.types.SUCCESS, showServerMessage),
-]

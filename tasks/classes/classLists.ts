@@ -86,18 +86,3 @@ async function askSections(request: BaseRequest) {
   return reply.code === API_SERVER_ERROR ? { ...reply, message: 'Error' } : reply
 }
 export const getListClassWithSection = requestFamily('reads', 'GET_LIST_CLASS_WITH_SECTION', askSections)
-
-export const classListTasks = [
-  getListCourseClassWithStatusAll,
-  getListCourseClassWithStatusCancel,
-  getListCourseClassWithStatusPending,
-  getListCourseClassWithStatusComplete,
-  getListCourseClassWithStatusAllStudent,
-  getListCourseClassWithStatusConfirmStudent,
-  getListCourseClassWithStatusPendingStudent,
-  getListCourseClassWithStatusCancelStudent,
-  getListCourseClassWithStatusCompleteStudent,
-  getListCourseClassWith3Status,
-  getFinishCourseClass,
-  getListClassWithSection,
-].map(({ task }) => task)

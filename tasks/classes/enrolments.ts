@@ -1,6 +1,5 @@
 import { apiClient } from '@/api/client'
 import { requestFamily, wholeReply } from '@/state/request'
-import { tellFailures } from '../tellFailures'
 
 /** The teacher's answer to a sign-up request. */
 export const acceptDeclineStudent = requestFamily('acts', 'ACCEPT_DECLINE_STUDENT', apiClient.acceptDeclineStudent, {
@@ -12,11 +11,3 @@ export const updateTeacherNote = requestFamily('acts', 'UPDATE_TEACHER_NOTE', ap
 })
 /** Frees the lesson that a private course held for a payment that came to nothing. */
 export const removeClassLesson = requestFamily('queued', 'REMOVE_CLASS_LESSON', apiClient.removeClassLesson)
-
-export const enrolmentTasks = [
-  acceptDeclineStudent.task,
-  finishClass.task,
-  updateTeacherNote.task,
-  removeClassLesson.task,
-  tellFailures(acceptDeclineStudent),
-]

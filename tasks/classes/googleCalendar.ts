@@ -35,5 +35,3 @@ export const syncEventCalendar = requestFamily(
     inEnvelope(await apiClient.syncEventCalendar(event, headers(accessToken), 'POST', URL_SYNC_CALENDAR_API)),
   {},
 )
-
-export const googleCalendarTasks = [getAllEventCalendar.task, syncEventCalendar.task]

@@ -2,16 +2,11 @@ import dayjs from 'dayjs'
 import { COLORS } from '@/app/constants/colors'
 import { strings } from '@/app/i18n'
 import { ofLesson as base, startPhone, type Call } from '@/state/testPhone'
-import * as classes from '.'
+import { tasksOf } from '@/state/tasks'
+import * as classes from '..'
 
-const start = (answer: (call: Call) => unknown) => startPhone({ tasks: classes.classTasks }, answer)
+const start = (answer: (call: Call) => unknown) => startPhone({ tasks: tasksOf(classes) }, answer)
 const answering = (params: unknown) => start(() => ({ status: 200, params }))
-
-test('every operation is served', () => {
-  const families = Object.values(classes).filter(made => typeof made === 'function' && 'task' in made)
-  expect(families.length).toBeGreaterThan(50)
-  for (const family of families) expect(classes.classTasks).toContain(family.task)
-})
 
 const teacher = 'getListCourseClassWithStatus' as const
 const student = 'getListCourseClassWithStatusStudent' as const

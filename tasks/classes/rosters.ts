@@ -34,11 +34,3 @@ export const getDaysCourseClassStatus = requestFamily(
   'GET_TEACHER_CLASS_TODAY_LIST_STATUS',
   apiClient.getDaysListCourseClassStatus,
 )
-
-export const rosterTasks = [
-  getTeacherClassDetail.task,
-  getStudentEnrolClassLessionDetail.task,
-  getStudentEnrolClass.task,
-  checkInLesson.task,
-  getDaysCourseClassStatus.task,
-]

@@ -18,11 +18,3 @@ export const getSwapClassHistoryTeacher = requestFamily(
 
 export const clearLessonSearch = () => ({ type: actionTypes.LESSON_SEARCH.CLEAR })
 export const clearSwapLesson = () => ({ type: actionTypes.SWAP_LESSON.CLEAR })
-
-export const swapTasks = [
-  lessonSearch.task,
-  swapLesson.task,
-  getSwapLessonDetail.task,
-  getSwapClassHistoryStudent.task,
-  getSwapClassHistoryTeacher.task,
-]

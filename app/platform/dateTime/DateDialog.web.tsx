@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
-import { sameDay, weeksOfMonth } from '@/app/constants/month'
+import { sameDay, weeksOfMonth } from '../../constants/month'
 import { Icon } from '../icon'
 import { Touchable } from '../Touchable'
 import { PickerCard } from './PickerCard'

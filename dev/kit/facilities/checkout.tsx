@@ -4,7 +4,7 @@ import { passwordDigest } from '@/api/passwordDigest'
 import { configure } from '@/app/constants/config'
 import { TYPE_TEACHER } from '@/app/constants/codes'
 import { PaymentPage } from '@/app/platform/paymentPage'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import type { FrameProps } from '../frames'
 

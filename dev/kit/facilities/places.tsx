@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { PlaceMap } from '@/app/platform/placeMap'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import type { FrameProps } from '../frames'
 
 const address = '彌敦道580號彌敦中心1203室'

@@ -1,5 +1,5 @@
 import { HtmlView } from '@/app/platform/html'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { KVText } from '@/ui/KVText'
 import type { FrameProps } from '../frames'
 

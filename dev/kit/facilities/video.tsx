@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Video } from '@/app/platform/video'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import type { FrameProps } from '../frames'
 
 export const Videos = ({ close }: FrameProps) => (

@@ -1,10 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import type { RoleCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
-import { getInterest } from '@/tasks/accounts'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getInterest } from '@/tasks'
 import { PreferencesForm } from './PreferencesForm'
 import { preferencesOf } from './preferences'
 import { usePreferenceLists } from './usePreferenceLists'
@@ -12,8 +11,7 @@ import { usePreferenceLists } from './usePreferenceLists'
 /** Changes what a student likes. Nothing can be saved before all of it has come, so that nothing is lost. */
 export function EditPreferencesScreen(_: StaticScreenProps<{ params: { type: RoleCode } }>) {
   const t = useStrings()
-  const { type } = useRole()
-  const stored = useOwnAnswer(getInterest, { type })
+  const stored = useAnswer(getInterest, {})
   const interests = stored.answer?.Member
   const { categories, regions, ...lists } = usePreferenceLists(!!interests)
   if (interests && categories && regions?.length)

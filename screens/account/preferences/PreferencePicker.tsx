@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 import type { CourseCategory, RegionDistrict } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { ChipGrid } from '@/screens/shared/ChipGrid'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { RegionChecklist } from '@/screens/shared/RegionChecklist'
+import { ChipGrid } from '@/screens/shared/form/ChipGrid'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { RegionChecklist } from '@/screens/shared/form/RegionChecklist'
 import type { Preferences } from './preferences'
 
 type Props = {

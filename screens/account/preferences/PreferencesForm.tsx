@@ -3,13 +3,11 @@ import { StyleSheet } from 'react-native'
 import type { CourseCategory, RegionDistrict } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { updateFavour } from '@/tasks/accounts'
+import { updateFavour } from '@/tasks'
 import { PreferencePicker } from './PreferencePicker'
 import { interestsOf, type Preferences } from './preferences'
 
@@ -17,16 +15,14 @@ type Props = { categories: readonly CourseCategory[]; regions: readonly RegionDi
 
 export function PreferencesForm({ initial, ...lists }: Props) {
   const t = useStrings()
-  const { type, profile } = useRole()
+  const { profile } = useRole()
   const navigation = useNavigation()
-  const base = useBaseRequest()
-  const { loading } = useSlice('updateFavour')
   const [chosen, setChosen] = useState(initial)
-  const save = useRequest(updateFavour, {
+  const [save, loading] = useRequest(updateFavour, {
     success: ({ message = '' }) => showAlert(message, () => navigation.navigate(profile)),
     failure: showAlert,
   })
-  const update = () => save({ ...base(type), type, ...interestsOf(chosen) }, type)
+  const update = () => save({ ...interestsOf(chosen) })
   return (
     <ScreenFrame
       title={t.my_preferences}

@@ -1,5 +1,5 @@
 import type { Interests, RegionDistrict } from '@/api/records'
-import { findDistricts, type ChosenDistrict } from '@/screens/shared/districts'
+import { findDistricts, type ChosenDistrict } from '@/app/rules/districts'
 
 /** What kinds of course a student likes, and where. */
 export type Preferences = { categories: string[]; districts: ChosenDistrict[] }

@@ -1,13 +1,13 @@
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { DISTRICT } from '@/state/actionTypes'
-import { getCourseCategoryRegisterStudent, getListRegion } from '@/tasks/accounts'
+import { getCourseCategoryRegisterStudent, getListRegion } from '@/tasks'
 
 const districts = { slug_type: DISTRICT } as const
 
 /** What a student can choose from, once `isWanted`. */
 export function usePreferenceLists(isWanted: boolean, failure?: (cause: string) => void) {
-  const categories = useOwnAnswer(getCourseCategoryRegisterStudent, isWanted ? {} : undefined, { failure })
-  const regions = useOwnAnswer(getListRegion, isWanted ? districts : undefined, { failure })
+  const categories = useAnswer(getCourseCategoryRegisterStudent, isWanted ? {} : undefined, { failure })
+  const regions = useAnswer(getListRegion, isWanted ? districts : undefined, { failure })
   return {
     categories: categories.answer,
     regions: regions.answer,

@@ -4,16 +4,14 @@ import { passwordDigest } from '@/api/passwordDigest'
 import type { RoleCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { FormRefusal } from '@/screens/shared/FormRefusal'
-import { FormRows } from '@/screens/shared/FormRows'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { FormRefusal } from '@/screens/shared/form/FormRefusal'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { missing, useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { updatePassword } from '@/tasks/accounts'
+import { updatePassword } from '@/tasks'
 
 const untouched = { current_password: '', new_password: '', confirm_new_password: '' }
 const isShort = (password: string) => password.length < 8
@@ -23,8 +21,6 @@ export function EditPasswordScreen(_: StaticScreenProps<{ params: { type: RoleCo
   const t = useStrings()
   const role = useRole()
   const navigation = useNavigation()
-  const base = useBaseRequest()
-  const { loading } = useSlice('updatePassword')
 
   const form = useForm(untouched, {
     rules: values => [
@@ -46,10 +42,10 @@ export function EditPasswordScreen(_: StaticScreenProps<{ params: { type: RoleCo
         current_password: passwordDigest(current_password),
         new_password: passwordDigest(new_password),
       }
-      save({ ...base(role.type), type: role.type, ...passwords }, role.type)
+      save({ ...passwords })
     },
   })
-  const save = useRequest(updatePassword, {
+  const [save, loading] = useRequest(updatePassword, {
     success: ({ message = '' }) => showAlert(message, () => navigation.navigate(role.profile)),
     failure: form.refuse,
   })

@@ -5,17 +5,16 @@ import { findAspectRatio } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
-import { FormRows } from '@/screens/shared/FormRows'
-import { PortraitPicker } from '@/screens/shared/PortraitPicker'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useGenders } from '@/screens/shared/useGenders'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { PortraitPicker } from '@/screens/shared/form/PortraitPicker'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useGenders } from '@/screens/shared/form/useGenders'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { updateProfile } from '@/tasks/accounts'
+import { updateProfile } from '@/tasks'
 import { profileFields, profileRules } from './profileRules'
 
 type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
@@ -24,8 +23,6 @@ export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
   const role = useRole()
   const navigation = useNavigation()
-  const base = useBaseRequest()
-  const { loading: saving } = useSlice('updateProfile')
   const { student } = useSlice('auth')
   const { genders, loading } = useGenders(showAlert)
   const isCompany = member.teacher_type === '1'
@@ -35,10 +32,10 @@ export function ProfileForm({ member, images }: Props) {
     { ...profileFields(member), picture: [] as PickedPicture[] },
     {
       rules: values => profileRules(values, member, t),
-      onSubmit: values => save({ ...base(role.type), type: role.type, ...values }, role.type),
+      onSubmit: values => save({ ...values }),
     },
   )
-  const save = useRequest(updateProfile, {
+  const [save, saving] = useRequest(updateProfile, {
     success: ({ message = '' }) => showAlert(message, () => navigation.navigate(role.profile)),
     failure: showAlert,
     lost: () => showAlert(t.section_expired),

@@ -6,16 +6,15 @@ import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBadges } from '@/screens/shared/useBadges'
-import { useMembersOnly } from '@/screens/shared/useMembersOnly'
-import { useRefreshControl } from '@/screens/shared/useRefreshControl'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useBadges } from '@/screens/shared/page/useBadges'
+import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
+import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useRole } from '@/state/roles'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getProfileStudent, getProfileTeacher } from '@/tasks/accounts'
+import { getProfileStudent, getProfileTeacher } from '@/tasks'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { FillInReminder } from './FillInReminder'
 import { ProfileHeader } from './ProfileHeader'
@@ -58,18 +57,17 @@ export function ProfileTab({ header, panel, rows }: Props) {
   const { profile, member } = useProfile()
   const navigation = useNavigation()
   const isMember = useMembersOnly(returnToProfile[role.name])
-  const base = useBaseRequest()
   const [reminderClosed, setReminderClosed] = useState(false)
 
   const isCurrentSide = currentSession === role.side
-  const askProfile = useRequest(side.getProfile, {
+  const [askProfile] = useRequest(side.getProfile, {
     success: () => setReminderClosed(false),
     failure: cause => isCurrentSide && showAlert(cause),
   })
   const badges = useBadges()
   const load = (withBadges = true) => {
     if (!isMember) return
-    askProfile({ ...base(role.type), type: role.type }, role.type)
+    askProfile()
     if (withBadges) badges.load()
   }
   const start = useEffectEvent(load)

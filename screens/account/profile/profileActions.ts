@@ -6,7 +6,6 @@ import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { facebook } from '@/app/platform/facebook'
 import { links } from '@/app/platform/links'
-import { useBaseRequest } from '@/state/baseRequest'
 import { roles, useRole } from '@/state/roles'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { setCurrentScreen } from '@/state/session/signIn'
@@ -56,8 +55,7 @@ export function useSignOut() {
   const role = useRole()
   const { logOut, next } = signOuts[role.name]
   const dispatch = useDispatch()
-  const base = useBaseRequest()
-  const leave = useRequest(logOut, {
+  const [leave] = useRequest(logOut, {
     success() {
       NavigationService.reset(next)
       dispatch(saveLastScreen(returnToProfile[role.name]))
@@ -65,6 +63,6 @@ export function useSignOut() {
   })
   return async () => {
     await facebook.logOut().catch(console.log)
-    leave({ ...base(role.type), type: role.type })
+    leave()
   }
 }

@@ -2,14 +2,14 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { loginStudent } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { registerStudent } from '@/tasks/accounts'
+import { registerStudent } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { PreferencePicker } from '../preferences/PreferencePicker'
@@ -30,18 +30,18 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
   const opened = route.params.params
   const { courseCategoriesRegisterCourse: known } = useSlice('getCourseCategory')
   const { categories = known, regions = [], ...lists } = usePreferenceLists(true, () => {})
-  const { loading: registering } = useSlice('registerStudent')
   const { loginStudentLoading: signingIn } = useSlice('auth')
   const [chosen, setChosen] = useState(noPreferences)
 
-  const register = useRequest(registerStudent, { failure: showAlert })
-  const signUp = useRequest(loginStudent, { failure: showAlert })
+  const [register, registering] = useRequest(registerStudent, { failure: showAlert })
+  const [signUp] = useRequest(loginStudent, { failure: showAlert })
   const finish = () => {
     const { type_sign_up, alreadyAccount, email, last_name, first_name, phone, referral_code } = opened
     const details = { email, last_name, first_name, phone, referral_code, ...interestsOf(chosen) }
     const account = { ...accountBase(alreadyAccount), ...details }
-    if (type_sign_up !== loginType.SIGN_UP_NORMAL) signUp({ ...account, ...identityOf(opened), type }, type_sign_up)
-    else register({ ...account, type: 1, password: typedPassword.digest() }, type)
+    if (type_sign_up !== loginType.SIGN_UP_NORMAL)
+      signUp({ ...account, ...identityOf(opened), type }, { signInBy: type_sign_up })
+    else register({ ...account, type: 1, password: typedPassword.digest() })
   }
 
   return (

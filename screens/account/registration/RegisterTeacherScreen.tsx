@@ -2,14 +2,14 @@ import { useState } from 'react'
 import { passwordDigest } from '@/api/passwordDigest'
 import { TYPE_TEACHER } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
-import { FormRows } from '@/screens/shared/FormRows'
+import { FormRows } from '@/screens/shared/form/FormRows'
 import { newTutor } from '@/screens/shared/signIn/newTutor'
 import { useForm } from '@/state/form'
 import { loginType } from '@/state/session/auth'
 import { loginTeacher } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { registerTeacher } from '@/tasks/accounts'
+import { registerTeacher } from '@/tasks'
 import { profileFields } from '../profile/profileRules'
 import { accountRows } from './accountForm'
 import { RegistrationPage } from './RegistrationPage'
@@ -27,7 +27,6 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
   const { type_sign_up, id: invitation = '' } = opened
   const isNormal = type_sign_up === loginType.SIGN_UP_NORMAL
   const { student, loginTeacherLoading: signingIn } = useSlice('auth')
-  const { loading: registering } = useSlice('registerTeacher')
   const [kind, setKind] = useState<TutorKind>('person')
 
   const { email, last_name, first_name, phone } = profileFields((isNormal && student) || opened)
@@ -42,8 +41,8 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
     setKind(pressed === kind ? undefined : pressed)
   }
 
-  const register = useRequest(registerTeacher, { failure: form.refuse })
-  const signUp = useRequest(loginTeacher, { failure: form.refuse })
+  const [register, registering] = useRequest(registerTeacher, { failure: form.refuse })
+  const [signUp] = useRequest(loginTeacher, { failure: form.refuse })
   const { check, consent } = useRegistration({
     opened,
     form,
@@ -51,9 +50,10 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
       const { email, phone, password, confirm_password, referral_code, ...names } = form.current()
       const details = { ...newTutor, ...tutorNames(kind, names), email, phone }
       const account = { ...accountBase(alreadyAccount), ...details, ...(referral_code && { referral_code }) }
-      if (!isNormal) return signUp({ ...account, ...identityOf(opened), type: TYPE_TEACHER }, type_sign_up)
+      if (!isNormal)
+        return signUp({ ...account, ...identityOf(opened), type: TYPE_TEACHER }, { signInBy: type_sign_up })
       const digests = { password: passwordDigest(password), confirm_password: passwordDigest(confirm_password) }
-      register({ ...account, ...digests, type: TYPE_TEACHER, bank_information: [] }, TYPE_TEACHER)
+      register({ ...account, ...digests, type: TYPE_TEACHER, bank_information: [] })
     },
   })
   return (

@@ -4,21 +4,19 @@ import { TYPE_TEACHER } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { device } from '@/app/platform/device'
 import type { PickedPicture } from '@/app/platform/picture'
-import { ConsentLine, useConsent } from '@/screens/shared/ConsentLine'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { FormRows } from '@/screens/shared/FormRows'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useTerms } from '@/screens/shared/useTerms'
+import { ConsentLine, useConsent } from '@/screens/shared/form/ConsentLine'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useTerms } from '@/screens/shared/form/useTerms'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useForm, useFormValue } from '@/state/form'
 import { loginType } from '@/state/session/auth'
 import { loginTeacher } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { registerTeacher } from '@/tasks/accounts'
-import { getPaymentMethod } from '@/tasks/money'
+import { getPaymentMethod, registerTeacher } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
 import { testIdProps } from '@/ui/testIdProps'
@@ -31,10 +29,8 @@ const untouched = { ...noPayout, picture: [] as PickedPicture[] }
 /** A new tutor's proof of identity and payout account; the press that ends it opens the account. */
 export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: LongSignUpWithResume }>) {
   const t = useStrings()
-  const base = useBaseRequest()
   const terms = useTerms('registration')
-  const methods = useOwnAnswer(getPaymentMethod, {})
-  const { loading: registering } = useSlice('registerTeacher')
+  const methods = useAnswer(getPaymentMethod, {})
   const { loginTeacherLoading: signingIn } = useSlice('auth')
 
   const consents = [useConsent(), useConsent(), useConsent()]
@@ -43,17 +39,20 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
     { sentence: t.agreeTermsAndConditions, error: t.please_check_terms_and_conditions, testID: 'chkTwo' },
     { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
   ]
-  const register = useRequest(registerTeacher, { failure: showAlert })
-  const signUp = useRequest(loginTeacher, { failure: showAlert })
+  const [register, registering] = useRequest(registerTeacher, { failure: showAlert })
+  const [signUp] = useRequest(loginTeacher, { failure: showAlert })
   const form = useForm(untouched, {
     rules: values => payoutRules(values, t),
     onSubmit(typed) {
       if (!consents.every(({ isGiven }) => isGiven())) return
       const { isRegisterFacebook, facebook_id, facebook_token, ...person } = route.params.params
       const gathered = { ...person, ...typed, number_pic: typed.picture.length }
-      const account = { ...base(TYPE_TEACHER), ...gathered, type: TYPE_TEACHER } as const
-      if (!isRegisterFacebook) return register({ ...account, password: typedPassword.digest() }, TYPE_TEACHER)
-      signUp({ ...account, device_type: device.typeCode, facebook_id, facebook_token }, loginType.LOGIN_FACEBOOK)
+      const account = { ...gathered, type: TYPE_TEACHER } as const
+      if (!isRegisterFacebook) return register({ ...account, password: typedPassword.digest() })
+      signUp(
+        { ...account, device_type: device.typeCode, facebook_id, facebook_token },
+        { signInBy: loginType.LOGIN_FACEBOOK },
+      )
     },
   })
   const method = useFormValue(form, ({ payment_id }) => payment_id)

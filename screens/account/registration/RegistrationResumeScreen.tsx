@@ -3,7 +3,7 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import type { LongSignUp } from './longTutorSignUp'
 
 /** A new tutor's first CV. */

@@ -1,6 +1,6 @@
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import type { Strings } from '@/app/i18n'
-import type { FormRow } from '@/screens/shared/formRow'
+import type { FormRow } from '@/screens/shared/form/formRow'
 import { missing } from '@/state/form'
 
 export const noAccount = { email: '', password: '', confirm_password: '', phone: '' }

@@ -1,7 +1,7 @@
 import type { PaymentMethodOption } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import type { Strings } from '@/app/i18n'
-import type { FormRow } from '@/screens/shared/formRow'
+import type { FormRow } from '@/screens/shared/form/formRow'
 
 export const noPayout = { payment_id: '', bank_account: '', bank_information: '' }
 type Payout = typeof noPayout

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
 import { API_SUCCESS_BUT_ALREADY_ACCOUNT } from '@/api/codes'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useConsent } from '@/screens/shared/ConsentLine'
-import { useBaseRequest } from '@/state/baseRequest'
+import { useConsent } from '@/screens/shared/form/ConsentLine'
 import type { Form } from '@/state/form'
-import { roles, useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { checkUserExist } from '@/tasks/accounts'
+import { checkUserExist } from '@/tasks'
 import type { SignUp } from './signUp'
+import { useAccountBase } from './useAccountBase'
 
 type Details = { email: string; phone: string; referral_code: string }
 type Options = {
@@ -19,8 +18,7 @@ type Options = {
 
 /** What both sides' forms do at a press: they ask for the consent, then the server whether the account may be opened. */
 export function useRegistration({ opened: { id: invitation = '' }, form, goOn }: Options) {
-  const role = useRole()
-  const base = useBaseRequest()
+  const accountBase = useAccountBase()
   const navigation = useNavigation()
   const { isGiven, consent } = useConsent()
 
@@ -30,15 +28,15 @@ export function useRegistration({ opened: { id: invitation = '' }, form, goOn }:
     if (invitation) fillIn(invitation)
   }, [invitation])
 
-  const ask = useRequest(checkUserExist, {
+  const [ask] = useRequest(checkUserExist, {
     success: ({ status }) => navigation.isFocused() && goOn(status === API_SUCCESS_BUT_ALREADY_ACCOUNT),
     failure: form.refuse,
   })
   const check = ({ email, phone, referral_code }: Details) => {
     if (!isGiven()) return
-    const account = { ...base(roles[role.other].type), type: role.type, email, phone }
+    const account = { ...accountBase(false), email, phone }
     // A link's own code is not asked about.
-    ask({ ...account, ...(referral_code !== invitation && { referral_code }) }, role.type)
+    ask({ ...account, ...(referral_code !== invitation && { referral_code }) })
   }
   return { check, consent }
 }

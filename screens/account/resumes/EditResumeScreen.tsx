@@ -1,24 +1,25 @@
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { showAlert } from '@/state/alerts'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings } from '@/app/i18n'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { addAndEditCv } from '@/tasks/money'
+import { addAndEditCv } from '@/tasks'
 import { EDIT_CV, type ADD_NEW_CV } from './modes'
 
 type Opening = { type: typeof ADD_NEW_CV } | (StoredResume & { type: typeof EDIT_CV })
 
-/** Writes a new CV or changes one. What follows a save, or its failure, is the same wherever it is sent from. */
+/** Writes a new CV or changes one. */
 export function EditResumeScreen({ route }: StaticScreenProps<{ params: Opening }>) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
-  const { loading } = useSlice('addAndEditCv')
-  const save = useRequest(addAndEditCv)
+  const navigation = useNavigation()
+  const [save, loading] = useRequest(addAndEditCv, {
+    success: () => navigation.navigate(SCREENS.ManageCv),
+    failure: showAlert,
+  })
   const { params } = route.params
   const stored = params.type === EDIT_CV ? params : undefined
 
@@ -28,7 +29,7 @@ export function EditResumeScreen({ route }: StaticScreenProps<{ params: Opening 
         stored={stored}
         named
         button={stored ? t.update_cv : t.add_new_cv}
-        onSave={resume => save({ ...base(type), ...resume, resume_id: stored?.id ?? '' }, type)}
+        onSave={resume => save({ ...resume, resume_id: stored?.id ?? '' })}
       />
     </ScreenFrame>
   )

@@ -6,11 +6,11 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { Portrait } from '@/screens/shared/Portrait'
-import { ResumeBody } from '@/screens/shared/ResumeBody'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useGenders } from '@/screens/shared/useGenders'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getResumeDetail } from '@/tasks/money'
+import { ResumeBody } from '@/screens/shared/resume/ResumeBody'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useGenders } from '@/screens/shared/form/useGenders'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getResumeDetail } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { EDIT_CV } from './modes'
@@ -22,7 +22,7 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
   const { params: listed } = route.params
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer: detail, loading, reload } = useOwnAnswer(getResumeDetail, { resume_id: listed.id })
+  const { answer: detail, loading, reload } = useAnswer(getResumeDetail, { resume_id: listed.id })
   const { nameOf } = useGenders()
   const share = useShareResume()
   const resume = { ...detail, ...listed }

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { HEADER_SHADOW } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useGenders } from '@/screens/shared/useGenders'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useGenders } from '@/screens/shared/form/useGenders'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useOutcomes } from '@/state/useOutcomes'
-import { addAndEditCv, getListResumes } from '@/tasks/money'
+import { addAndEditCv, getListResumes } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { ADD_NEW_CV } from './modes'
@@ -20,7 +19,7 @@ import { useShareResume } from './useShareResume'
 export function ResumesScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading, reload } = useOwnAnswer(getListResumes, {})
+  const { answer, loading, reload } = useAnswer(getListResumes, {})
   const { nameOf } = useGenders()
   const share = useShareResume()
   useOutcomes(({ type }) => type === addAndEditCv.types.SUCCESS && reload())
@@ -54,6 +53,6 @@ export function ResumesScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 10, padding: 10, paddingTop: 10 + HEADER_SHADOW },
+  list: { gap: 10, padding: 10 },
   footer: { padding: 10 },
 })

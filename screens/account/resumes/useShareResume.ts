@@ -1,6 +1,6 @@
 import { shareLink } from '@/app/constants/config'
 import { useStrings } from '@/app/i18n'
-import { tutorName } from '@/screens/shared/tutorName'
+import { tutorName } from '@/app/rules/tutorName'
 import { useSlice } from '@/state/useSlice'
 import { share } from '@/ui/share'
 import { useProfile } from '../profile/useProfile'

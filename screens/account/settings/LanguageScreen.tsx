@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { roles } from '@/state/roles'
 import { showAlert } from '@/state/alerts'
 import { setLanguage } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getLanguage, setDefaultLanguage } from '@/tasks/accounts'
+import { getLanguage, setDefaultLanguage } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 
@@ -20,19 +19,18 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
   const t = useStrings()
   const current = useLanguage()
   const dispatch = useDispatch()
-  const base = useBaseRequest()
   const { languages, loading } = useSlice('getLanguage')
   const { currentSession } = useSlice('auth')
   const role = route.params.params.isStudent ? roles.student : roles.teacher
   const member = currentSession === roles.student.side ? roles.student : roles.teacher
 
-  const ask = useRequest(getLanguage, { failure: showAlert })
-  const save = useRequest(setDefaultLanguage)
-  const start = useEffectEvent(() => ask(base(), member.type))
+  const [ask] = useRequest(getLanguage, { failure: showAlert })
+  const [save] = useRequest(setDefaultLanguage, { role: member.type })
+  const start = useEffectEvent(() => ask())
   useEffect(() => start(), [])
   const choose = (code: string) => {
     dispatch(setLanguage(code))
-    save(base(member.type), member.type)
+    save()
   }
 
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'

@@ -8,8 +8,8 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRole } from '@/state/roles'
 import { MenuScreen } from './MenuScreen'
-import { TermsSheet } from '@/screens/shared/TermsSheet'
-import { useTerms } from '@/screens/shared/useTerms'
+import { TermsSheet } from '@/screens/shared/form/TermsSheet'
+import { useTerms } from '@/screens/shared/form/useTerms'
 
 const sides = {
   student: {

@@ -6,12 +6,10 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { keyboard } from '@/app/platform/keyboard'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { forgetPassword } from '@/tasks/accounts'
+import { forgetPassword } from '@/tasks'
 import { FieldError } from '@/ui/FieldError'
 import { KVBorderedInput } from '@/ui/KVBorderedInput'
 import { KVButton } from '@/ui/KVButton'
@@ -22,12 +20,10 @@ export function ForgotPasswordScreen() {
   const t = useStrings()
   const role = useRole()
   const navigation = useNavigation()
-  const base = useBaseRequest()
-  const { loading } = useSlice('forgetPassword')
   const [email, setEmail] = useState('')
   const [error, setError] = useState('')
 
-  const ask = useRequest(forgetPassword, {
+  const [ask, loading] = useRequest(forgetPassword, {
     success: () => navigation.replace(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role.isStudent } }),
     failure: setError,
   })
@@ -40,7 +36,7 @@ export function ForgotPasswordScreen() {
     if (checkNull(email)) return setError(t.please_input_email_address)
     if (!validateEmail(email)) return setError(t.invalid_email_format)
     keyboard.dismiss()
-    ask({ ...base(), email, type: role.type }, role.type)
+    ask({ email })
   }
 
   return (

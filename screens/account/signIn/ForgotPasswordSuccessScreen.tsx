@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { roles } from '@/state/roles'
 
 /** Tells that the link is on its way, and leads back to the sign-in. */

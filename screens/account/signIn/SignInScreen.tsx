@@ -21,8 +21,7 @@ import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { keyboard } from '@/app/platform/keyboard'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { roles, useRole } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { loginStudent, loginTeacher, setCurrentScreen } from '@/state/session/signIn'
@@ -73,7 +72,6 @@ export function SignInScreen() {
   const other = roles[role.other]
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const base = useBaseRequest()
   const { [side.loading]: loading, [other.name]: otherMember } = useSlice('auth')
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
@@ -91,7 +89,7 @@ export function SignInScreen() {
   }, [dispatch, side, role])
 
   const outcome = { success: clearForm, failure: setError }
-  const signIn = useRequest(side.signIn, outcome)
+  const [signIn] = useRequest(side.signIn, outcome)
 
   const press = () => {
     setError('')
@@ -100,13 +98,12 @@ export function SignInScreen() {
     if (checkNull(password)) return setError(t.please_input_password)
     keyboard.dismiss()
     const request = {
-      ...base(),
       email,
       password: passwordDigest(password),
       type: role.type,
       device_type: device.typeCode,
     }
-    signIn(request, loginType.LOGIN_NORMAL)
+    signIn(request, { signInBy: loginType.LOGIN_NORMAL })
   }
   const back = () => {
     dispatch(setCurrentScreen(roles.student.side))

@@ -2,11 +2,11 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { DateStrip } from '@/src/components/KVCalendar/DateStrip'
 import { useRole } from '@/state/roles'
-import { getCourseCalendarDetailStudent, getCourseCalendarDetailTeacher } from '@/tasks/classes'
+import { getCourseCalendarDetailStudent, getCourseCalendarDetailTeacher } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { useOwnValue } from '@/ui/useOwnValue'
 import { LessonTimeline } from './LessonTimeline'
@@ -16,10 +16,10 @@ const reads = { student: getCourseCalendarDetailStudent, teacher: getCourseCalen
 /** The lessons of one day, under a strip that leads to other days. It opens with a day as "YYYY-MM-DD". */
 export function DayScreen({ route }: StaticScreenProps<{ params: string }>) {
   const t = useStrings()
-  const { name, type, accent } = useRole()
+  const { name, accent } = useRole()
   const [date, setDate] = useOwnValue(route.params.params)
   const [year, month, day] = date.split('-')
-  const { answer: groups, loading, reload } = useOwnAnswer(reads[name], { year, month, day, type })
+  const { answer: groups, loading, reload } = useAnswer(reads[name], { year, month, day })
 
   return (
     <ScreenFrame title={t.courseCalender} loading={loading}>

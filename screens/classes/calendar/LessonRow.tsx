@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CalendarLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useRole } from '@/state/roles'
-import { colourOf } from '@/tasks/classes'
+import { colourOf } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 

@@ -6,11 +6,11 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { useRole } from '@/state/roles'
-import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks/classes'
+import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { Legend } from './Legend'
@@ -39,11 +39,11 @@ const thisMonth = () => dayjs().format('YYYY-MM')
 export function MonthScreen() {
   const t = useStrings()
   const lang = useLanguage()
-  const { name, type, accent, button } = useRole()
+  const { name, accent, button } = useRole()
   const side = sides[name]
   const [shown, setShown] = useState(thisMonth)
   const [year, month] = shown.split('-')
-  const { answer: lessons, loading, reload } = useOwnAnswer(side.read, { year, month, type })
+  const { answer: lessons, loading, reload } = useAnswer(side.read, { year, month })
   const { copy, copying } = useGoogleCopy(lessons)
 
   const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))

@@ -3,7 +3,7 @@ import type { CourseCalendarMonth } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { getAllEventCalendar, syncEventCalendar } from '@/tasks/classes'
+import { getAllEventCalendar, syncEventCalendar } from '@/tasks'
 import { calendarAccess } from './calendarAccess'
 import { missingEvents } from './googleEvents'
 
@@ -24,8 +24,8 @@ export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
     current.refusal ||= refusal
     if (!current.left) end(current.refusal || t.updated)
   }
-  const insert = useRequest(syncEventCalendar, { success: () => goOn(), failure: goOn })
-  const askEvents = useRequest(getAllEventCalendar, {
+  const [insert] = useRequest(syncEventCalendar, { success: () => goOn(), failure: goOn })
+  const [askEvents] = useRequest(getAllEventCalendar, {
     success(events) {
       const missing = month ? missingEvents(month, events) : []
       if (!missing.length) return end(t.updated)

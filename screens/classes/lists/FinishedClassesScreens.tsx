@@ -6,29 +6,26 @@ import { IC_CHECK_GREEN } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useHeldList } from '@/screens/shared/useHeldList'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer, type Answered } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getListCourseClassWithStatusComplete, getListCourseClassWithStatusCompleteStudent } from '@/tasks/classes'
+import { getListCourseClassWithStatusComplete, getListCourseClassWithStatusCompleteStudent } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { ClassCard, ClassPicture } from './ClassCard'
 
-type Props<Row> = { rows: readonly Row[] | undefined; loading: boolean; reload: () => void; onOpen: (row: Row) => void }
+type Props<Row> = { from: Answered<Row[]>; onOpen: (row: Row) => void }
 
 /** The classes that are over. Those that the phone holds are shown until the server has answered. */
-function FinishedClasses<Row extends StudentClass | TeacherClass>({ rows, loading, reload, onOpen }: Props<Row>) {
+function FinishedClasses<Row extends StudentClass | TeacherClass>({ from, onOpen }: Props<Row>) {
   const t = useStrings()
   return (
-    <ScreenFrame title={t.view_completed_teacher} loading={loading}>
+    <ScreenFrame title={t.view_completed_teacher}>
       <RefreshingList
         testID="lstCourse"
-        data={rows}
-        reload={reload}
-        style={!!rows?.length && styles.list}
+        from={from}
+        style={!!from.answer?.length && styles.list}
         row={(row, index) => (
           <ClassCard
             picture={<ClassPicture images={row.image} />}
@@ -51,34 +48,24 @@ function FinishedClasses<Row extends StudentClass | TeacherClass>({ rows, loadin
 }
 
 export function FinishedClassesTeacher() {
-  const { type } = useRole()
   const navigation = useNavigation()
-  const { courseClassesComplete: rows } = useSlice('getListCourseClassWithStatus')
-  const asked = useOwnAnswer(getListCourseClassWithStatusComplete, {
-    type,
-    status: CourseClassStatus.COURSE_STATUS_FINISH,
-  })
+  const { courseClassesComplete: held } = useSlice('getListCourseClassWithStatus')
+  const asked = { status: CourseClassStatus.COURSE_STATUS_FINISH }
   return (
     <FinishedClasses
-      {...asked}
-      rows={useHeldList(rows, getListCourseClassWithStatusComplete)}
+      from={useAnswer(getListCourseClassWithStatusComplete, asked, { held })}
       onOpen={row => navigation.navigate(SCREENS.CourseDetailTeacher, { params: row })}
     />
   )
 }
 
 export function FinishedClassesStudent() {
-  const { type } = useRole()
   const navigation = useNavigation()
-  const { courseClassesComplete: rows } = useSlice('getListCourseClassWithStatusStudent')
-  const asked = useOwnAnswer(getListCourseClassWithStatusCompleteStudent, {
-    type,
-    status: EnrolStatus.TYPE_COURSE_STUDENT_FINISH,
-  })
+  const { courseClassesComplete: held } = useSlice('getListCourseClassWithStatusStudent')
+  const asked = { status: EnrolStatus.TYPE_COURSE_STUDENT_FINISH }
   return (
     <FinishedClasses
-      {...asked}
-      rows={useHeldList(rows, getListCourseClassWithStatusCompleteStudent)}
+      from={useAnswer(getListCourseClassWithStatusCompleteStudent, asked, { held })}
       onOpen={({ course_id }) => navigation.navigate(SCREENS.CourseDetailStudent, { params: course_id })}
     />
   )

@@ -1,41 +1,53 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import type { PurchasedPlanSlot } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { useHeldList } from '@/screens/shared/useHeldList'
+import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { numberLesson } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
-import { getStatusPurchasePlanDetail, mergeNewData } from '@/tasks/money'
+import { getStatusPurchasePlanDetail, mergeNewData } from '@/tasks'
+import { KVLoading } from '@/ui/KVLoading'
 import { PlanCard } from './PlanCard'
 
 /** The plans that a tutor has bought and not yet used. Each leads to the next missing step of its course. */
-export function PurchasedPlans({ reload }: { reload: () => void }) {
+export function PurchasedPlans() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const plans = useHeldList(useSlice('getStatusPurchasePlanDetail').purchasePlanDetails, getStatusPurchasePlanDetail)
-  const { result: account } = useSlice('checkExistPaymentMethod')
-  const { resumes } = useSlice('getListResumes')
+  const isShown = useIsShown()
+  const { purchasePlanDetails: held } = useSlice('getStatusPurchasePlanDetail')
+  const plans = useAnswer(getStatusPurchasePlanDetail, {}, { held })
+  const readiness = useReadiness()
+  const [isWaiting, setWaiting] = useState(false)
 
-  const createCourse = (plan: PurchasedPlanSlot) => {
+  const createCourse = async (plan: PurchasedPlanSlot) => {
+    setWaiting(true)
+    const brought = await readiness.need()
+    setWaiting(false)
+    if (!brought) return
     dispatch(numberLesson(plan.max_lession_can_open_each_class))
     dispatch(mergeNewData({ ...plan, isFromPuchasePlan: true }))
-    const next = nextCreateScreen(account, resumes, { needsPayout: true })
+    const next = nextCreateScreen(...brought, { needsPayout: true })
     if (next === SCREENS.CreateCourseFillDetail) navigation.push(next, { params: true })
     else navigation.navigate(next, { params: true })
   }
   return (
-    <RefreshingList
-      data={plans}
-      reload={reload}
-      numColumns={2}
-      style={styles.list}
-      contentContainerStyle={!!plans?.length && styles.cards}
-      columnWrapperStyle={styles.row}
-      row={plan => <PlanCard plan={plan} onCreate={() => createCourse(plan)} />}
-    />
+    <>
+      <RefreshingList
+        from={plans}
+        numColumns={2}
+        style={styles.list}
+        contentContainerStyle={!!plans.answer?.length && styles.cards}
+        columnWrapperStyle={styles.row}
+        row={plan => <PlanCard plan={plan} onCreate={() => void createCourse(plan)} />}
+      />
+      <KVLoading loading={isWaiting && isShown} />
+    </>
   )
 }
 

@@ -1,31 +1,30 @@
 import { StyleSheet } from 'react-native'
+import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { StudentClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { showAlert, showAlertWithCancel } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import type { Answered } from '@/screens/shared/page/useAnswer'
+import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { finishClass, studentCancelClass } from '@/tasks/classes'
+import { finishClass, studentCancelClass } from '@/tasks'
+import { KVLoading } from '@/ui/KVLoading'
 import { actionOf, canLeave } from './enrolment'
 import { StudentClassCard } from './StudentClassCard'
 
 type Props = {
-  rows: readonly StudentClass[] | undefined
-  reload: () => void
+  from: Answered<StudentClass[]>
   /** Among all classes, those taken with stamps have no button. */
   isOverview?: boolean
   /** Before the tutor's answer a class opens the page on which it is offered. */
   isPending?: boolean
 }
 
-export function StudentClassList({ rows, reload, isOverview, isPending }: Props) {
+export function StudentClassList({ from, isOverview, isPending }: Props) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
 
   const open = (row: StudentClass) => {
@@ -35,8 +34,17 @@ export function StudentClassList({ rows, reload, isOverview, isPending }: Props)
       navigation.navigate(SCREENS.CourseSwapDetailStudent, { params: { id, classId }, is_cancelClass: canLeave(row) })
   }
 
-  const finish = useRequest(finishClass, { failure: showAlert })
-  const cancel = useRequest(studentCancelClass, { failure: showAlert })
+  const isShown = useIsShown()
+  const ends = { success: from.refresh, failure: showAlert }
+  const [finish, isFinishing] = useRequest(finishClass, ends)
+  const [cancel, isCancelling] = useRequest(studentCancelClass, {
+    ...ends,
+    success({ status, message = '' }) {
+      from.refresh()
+      // The class is cancelled, but the server has something to add, such as a refund that takes a while.
+      if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message)
+    },
+  })
   const actions = {
     finish: { name: 'btnFinish', text: t.finish_class, question: t.confirm_finish_class, send: finish },
     cancel: { name: 'btnCancel', text: t.cancel_class_new, question: t.confirmed_to_cancel_class, send: cancel },
@@ -48,20 +56,22 @@ export function StudentClassList({ rows, reload, isOverview, isPending }: Props)
     const { course_class_id } = row
     return {
       ...button,
-      onPress: () => showAlertWithCancel(question, () => send({ ...base(type), course_class_id }, type)),
+      onPress: () => showAlertWithCancel(question, () => send({ course_class_id })),
     }
   }
 
   return (
-    <RefreshingList
-      testID="courseList"
-      data={rows}
-      reload={reload}
-      style={!!rows?.length && styles.list}
-      row={(row, index) => (
-        <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
-      )}
-    />
+    <>
+      <RefreshingList
+        testID="courseList"
+        from={from}
+        style={!!from.answer?.length && styles.list}
+        row={(row, index) => (
+          <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
+        )}
+      />
+      <KVLoading loading={(isFinishing || isCancelling) && isShown} />
+    </>
   )
 }
 

@@ -2,15 +2,16 @@ import { EnrolStatus } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useHeldList } from '@/screens/shared/useHeldList'
-import { useMembersOnly } from '@/screens/shared/useMembersOnly'
-import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useSlice } from '@/state/useSlice'
-import * as classes from '@/tasks/classes'
+import {
+  getListCourseClassWithStatusAllStudent,
+  getListCourseClassWithStatusCancelStudent,
+  getListCourseClassWithStatusConfirmStudent,
+  getListCourseClassWithStatusPendingStudent,
+} from '@/tasks'
 import { ClassTabs } from './ClassTabs'
 import { StudentClassList } from './StudentClassList'
 
@@ -20,66 +21,49 @@ const {
   TYPE_COURSE_STUDENT_REJECT: REJECTED,
 } = EnrolStatus
 const returnHere = { screen: SCREENS.CourseStudent }
-const changedBy = [classes.finishClass.types.SUCCESS, classes.studentCancelClass.types.SUCCESS]
-const told = { failure: showAlert }
 
 export const StudentClassesScreen = () => (useMembersOnly(returnHere) ? <EnrolledClasses /> : <ScreenFrame />)
 
 function EnrolledClasses() {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
-  const { loading, ...held } = useSlice('getListCourseClassWithStatusStudent')
-  const all = useHeldList(held.courseClassesAll, classes.getListCourseClassWithStatusAllStudent)
-  const confirmed = useHeldList(held.courseClassesConfirm, classes.getListCourseClassWithStatusConfirmStudent)
-  const pending = useHeldList(held.courseClassesPending, classes.getListCourseClassWithStatusPendingStudent)
-  const cancelled = useHeldList(held.courseClassesCancel, classes.getListCourseClassWithStatusCancelStudent)
-  const { loading: finishing } = useSlice('finishClass')
-  const { loading: cancelling } = useSlice('studentCancelClass')
-
-  const askAll = useRequest(classes.getListCourseClassWithStatusAllStudent, told)
-  const askConfirmed = useRequest(classes.getListCourseClassWithStatusConfirmStudent, told)
-  const askPending = useRequest(classes.getListCourseClassWithStatusPendingStudent, told)
-  const askCancelled = useRequest(classes.getListCourseClassWithStatusCancelStudent, told)
-
+  const { courseClassesComplete: finished } = useHeld()
   return (
     <ClassTabs
       title={t.my_course_student}
-      loading={loading || finishing || cancelling}
-      loadedOnReturn={0}
-      changedBy={changedBy}
       tabs={[
-        {
-          title: t.all,
-          testID: 'ALL',
-          load: () => askAll({ ...base(type), type }, type),
-          page: reload => <StudentClassList rows={all} reload={reload} isOverview />,
-        },
-        {
-          title: t.confirmed,
-          testID: 'CONFIRM',
-          load: () => askConfirmed({ ...base(type), type, status: CONFIRMED }, type),
-          page: reload => <StudentClassList rows={confirmed} reload={reload} />,
-        },
-        {
-          title: t.pending,
-          testID: 'PENDING',
-          load: () => askPending({ ...base(type), type, status: PAID }, type),
-          page: reload => <StudentClassList rows={pending} reload={reload} isPending />,
-        },
-        {
-          title: t.cancelled,
-          testID: 'REJECT',
-          load: () => askCancelled({ ...base(type), type, status: REJECTED }, type),
-          page: reload => <StudentClassList rows={cancelled} reload={reload} />,
-        },
+        { title: t.all, testID: 'ALL', page: <All /> },
+        { title: t.confirmed, testID: 'CONFIRM', page: <Confirmed /> },
+        { title: t.pending, testID: 'PENDING', page: <Pending /> },
+        { title: t.cancelled, testID: 'REJECT', page: <Cancelled /> },
       ]}
       history={{
         text: t.view_completed_student,
-        finished: held.courseClassesComplete,
+        finished,
         onPress: () => navigation.navigate(SCREENS.ViewCompleteCourseStudent),
       }}
     />
   )
+}
+
+const useHeld = () => useSlice('getListCourseClassWithStatusStudent')
+
+function All() {
+  const { courseClassesAll: held } = useHeld()
+  return <StudentClassList from={useAnswer(getListCourseClassWithStatusAllStudent, {}, { held })} isOverview />
+}
+function Confirmed() {
+  const { courseClassesConfirm: held } = useHeld()
+  const asked = { status: CONFIRMED }
+  return <StudentClassList from={useAnswer(getListCourseClassWithStatusConfirmStudent, asked, { held })} />
+}
+function Pending() {
+  const { courseClassesPending: held } = useHeld()
+  const asked = { status: PAID }
+  return <StudentClassList from={useAnswer(getListCourseClassWithStatusPendingStudent, asked, { held })} isPending />
+}
+function Cancelled() {
+  const { courseClassesCancel: held } = useHeld()
+  const asked = { status: REJECTED }
+  return <StudentClassList from={useAnswer(getListCourseClassWithStatusCancelStudent, asked, { held })} />
 }

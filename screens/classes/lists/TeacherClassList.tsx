@@ -2,22 +2,22 @@ import { StyleSheet } from 'react-native'
 import type { OngoingClass, TeacherClass } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import type { Answered } from '@/screens/shared/page/useAnswer'
 import { TeacherClassCard } from './TeacherClassCard'
 
 type Row = TeacherClass | OngoingClass
-type Props = { rows: readonly Row[] | undefined; reload: () => void; isOffered?: boolean }
+type Props = { from: Pick<Answered<Row[]>, 'answer' | 'cause' | 'loading' | 'reload'>; isOffered?: boolean }
 
-export function TeacherClassList({ rows, reload, isOffered }: Props) {
+export function TeacherClassList({ from, isOffered }: Props) {
   const navigation = useNavigation()
   const open = (row: Row) =>
     navigation.navigate(SCREENS.CourseDetailTeacher, { params: { ...row, fromPushNotification: false } })
   return (
     <RefreshingList
-      data={rows}
-      reload={reload}
+      from={from}
       style={styles.list}
-      contentContainerStyle={!!rows?.length && styles.rows}
+      contentContainerStyle={!!from.answer?.length && styles.rows}
       row={(row, index) => <TeacherClassCard row={row} index={index} isOffered={isOffered} onPress={() => open(row)} />}
     />
   )

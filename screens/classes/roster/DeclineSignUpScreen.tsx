@@ -1,3 +1,4 @@
+import { showAlert } from '@/state/alerts'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
@@ -7,15 +8,12 @@ import { IC_QUESTION } from '@/app/constants/images'
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { getCourseRejectRegistrationReasons } from '@/tasks/accounts'
-import { acceptDeclineStudent } from '@/tasks/classes'
+import { acceptDeclineStudent, getCourseRejectRegistrationReasons } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVFormPicker } from '@/ui/KVFormPicker'
 import { KVText } from '@/ui/KVText'
@@ -26,18 +24,17 @@ export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignU
   const { params: answer } = route.params
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
-  const { answer: reasons, loading } = useOwnAnswer(getCourseRejectRegistrationReasons, {})
-  const { loading: declining } = useSlice('acceptDeclineStudent')
+  const { answer: reasons, loading } = useAnswer(getCourseRejectRegistrationReasons, {})
   const [reason, setReason] = useState<string | -1>('')
   const [isMissing, setMissing] = useState(false)
 
-  const decline = useRequest(acceptDeclineStudent, {
+  const [decline, declining] = useRequest(acceptDeclineStudent, {
     success: () => resetTask(SCREENS.CourseTeacher, type, null),
+    failure: showAlert,
   })
   const submit = () => {
     setMissing(!reason)
-    if (reason) decline({ ...answer, ...base(type), course_reason_id: reason }, type)
+    if (reason) decline({ ...answer, course_reason_id: reason })
   }
   return (
     <ScreenFrame title={answer.student_name} loading={loading || declining} scroll contentStyle={styles.page}>

@@ -4,10 +4,8 @@ import { CourseClassStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { classIcon } from '@/screens/shared/statusIcons'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { teacherCancelStudent } from '@/tasks/classes'
+import { teacherCancelStudent } from '@/tasks'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { CancelButton, cancelled } from './CancelButton'
@@ -19,9 +17,7 @@ type Props = {
 
 /** The course that a student is enrolled in. Till it is over the teacher can take the place away. */
 export function EnrolmentCard({ student, enrolment: { Course: course, CourseClass: classes } }: Props) {
-  const { type } = useRole()
-  const base = useBaseRequest()
-  const cancel = useRequest(teacherCancelStudent, cancelled)
+  const [cancel] = useRequest(teacherCancelStudent, cancelled)
   const { student_course_payment_transaction_id, status } = student
   const first = classes?.[0]
   return (
@@ -34,7 +30,7 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
           {first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
             <CancelButton
               purpose="cancelEnrolment"
-              onSubmit={remarks => cancel({ ...base(type), student_course_payment_transaction_id, remarks }, type)}
+              onSubmit={remarks => cancel({ student_course_payment_transaction_id, remarks })}
             />
           )}
           <Image source={classIcon({ status })} style={styles.icon} />

@@ -2,12 +2,10 @@ import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { ClockTime } from '@/screens/shared/ClockTime'
+import { ClockTime } from './ClockTime'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { teacherCancelLesson } from '@/tasks/classes'
+import { teacherCancelLesson } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { CancelButton, cancelled } from './CancelButton'
@@ -24,9 +22,7 @@ const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: 
 
 /** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
 export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {
-  const { type } = useRole()
-  const base = useBaseRequest()
-  const cancel = useRequest(teacherCancelLesson, cancelled)
+  const [cancel] = useRequest(teacherCancelLesson, cancelled)
   return (
     <View style={styles.band}>
       <View style={styles.facts}>
@@ -44,7 +40,7 @@ export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCo
       {canBeCancelled(lesson) && (
         <CancelButton
           purpose="cancelLesson"
-          onSubmit={remarks => cancel({ ...base(type), class_lession_id: lesson.course_lesson_id, remarks }, type)}
+          onSubmit={remarks => cancel({ class_lession_id: lesson.course_lesson_id, remarks })}
         />
       )}
       <CheckInCode lesson={lesson} onClose={onCodeShown} />

@@ -1,14 +1,14 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { lessonKey, type RosterLesson } from '@/screens/shared/lessonSwap'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useInFront } from '@/screens/shared/useInFront'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRefreshControl } from '@/screens/shared/useRefreshControl'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useInFront } from '@/screens/shared/page/useInFront'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useSlice } from '@/state/useSlice'
-import { getStudentEnrolClassLessionDetail } from '@/tasks/classes'
+import { getStudentEnrolClassLessionDetail } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { LessonBand } from './LessonBand'
@@ -19,7 +19,7 @@ import { useStudentActions } from './useStudentActions'
 export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson }>) {
   const { params: lesson } = route.params
   const t = useStrings()
-  const { answer, loading, reload, refresh } = useOwnAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { answer, loading, reload, refresh } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
   useInFront(refresh)
   const { loading: cancelling } = useSlice('teacherCancelLesson')
   const refreshControl = useRefreshControl(reload)

@@ -3,27 +3,22 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { QrScanner } from '@/app/platform/qrScanner'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { checkInLesson } from '@/tasks/classes'
+import { checkInLesson } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { readCheckInCode } from './readCheckInCode'
 
 /** The student checks in to a lesson by the code on the teacher's phone. */
 export function ScannerScreen() {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const isShown = useIsShown()
   const { student, idStudent } = useSlice('auth')
-  const { loading } = useSlice('checkInStatus')
 
   const fail = () => navigation.navigate(SCREENS.CheckInSuccess, { params: { is_checkIn: false } })
-  const checkIn = useRequest(checkInLesson, {
+  const [checkIn, loading] = useRequest(checkInLesson, {
     success: ({ params }) => navigation.navigate(SCREENS.CheckInSuccess, { params: { ...params, is_checkIn: true } }),
     failure: fail,
   })
@@ -31,7 +26,7 @@ export function ScannerScreen() {
     if (!student) return
     const lesson = readCheckInCode(text)
     if (!lesson) return fail()
-    checkIn({ ...base(type), ...lesson, student_id: idStudent, status: '1', type }, type)
+    checkIn({ ...lesson, student_id: idStudent, status: '1' })
   }
   return (
     <ScreenFrame title={t.check_in} loading={loading}>

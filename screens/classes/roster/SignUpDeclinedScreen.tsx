@@ -1,7 +1,7 @@
 import { COLORS } from '@/app/constants/colors'
 import { IC_IGNORE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 
 /** A sample of what follows a declined sign-up. */
 export function SignUpDeclinedScreen() {

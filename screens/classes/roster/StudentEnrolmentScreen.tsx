@@ -6,13 +6,13 @@ import { IC_LOCATION } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useInFront } from '@/screens/shared/useInFront'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useInFront } from '@/screens/shared/page/useInFront'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getStudentEnrolClass } from '@/tasks/classes'
+import { getStudentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { canMove } from './canMove'
 import { EnrolmentCard } from './EnrolmentCard'
@@ -29,7 +29,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const t = useStrings()
   const navigation = useNavigation()
   const ofStudent = { student_id, course_id, course_class_id }
-  const { answer, loading, refresh } = useOwnAnswer(getStudentEnrolClass, ofStudent)
+  const { answer, loading, refresh } = useAnswer(getStudentEnrolClass, ofStudent)
   useInFront(refresh)
   const { loading: cancelling } = useSlice('teacherCancelStudent')
 

@@ -3,21 +3,19 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
-import { getDaysCourseClassStatus } from '@/tasks/classes'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getDaysCourseClassStatus } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { ClassCard, ClassPicture } from '../lists/ClassCard'
 
 /** The teacher's lessons of today, each leading to its roster. */
 export function TodayLessonsScreen() {
   const t = useStrings()
-  const { type } = useRole()
   const navigation = useNavigation()
-  const { answer: lessons, loading, reload } = useOwnAnswer(getDaysCourseClassStatus, { type })
+  const { answer: lessons, loading, reload } = useAnswer(getDaysCourseClassStatus, {})
   const hasLessons = !!lessons?.length
   return (
     <ScreenFrame title={t.lesson_check_in} shadow={false} loading={loading} city>

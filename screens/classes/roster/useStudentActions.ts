@@ -7,31 +7,27 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
-import type { TeacherChat } from '@/screens/shared/courseChat'
+import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { lessonKey, type LessonToSwap, type RosterLesson } from '@/screens/shared/lessonSwap'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { checkInLesson } from '@/tasks/classes'
+import { checkInLesson } from '@/tasks'
 import type { RowAction } from '@/ui/SwipeableRow'
 import { canMove } from './canMove'
 
 /** What a teacher can do about a student of a lesson. `onCheckedIn` is called after each check-in and its undoing. */
 export function useStudentActions(lesson: RosterLesson, onCheckedIn: () => void) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
-  const send = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
+  const [send] = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
 
   const checkIn = ({ student_id, is_checkin }: RosterStudent) => {
     const request = { ...lessonKey(lesson), student_id, status: is_checkin ? '0' : '1' } as const
     showDialog(t.lesson_check_in, is_checkin ? t.confirm_cancel_check_in : t.confirm_check_in, [
       { text: t.cancel },
-      { text: t.ok, onPress: () => send({ ...base(type), ...request, type: TYPE_STUDENT }, type) },
+      { text: t.ok, onPress: () => send({ ...request, type: TYPE_STUDENT }) },
     ])
   }
   const openSwap = (student: RosterStudent) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { LessonSearchRow } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { Exchange } from './Exchange'
 import { LessonPickers } from './LessonPickers'

@@ -1,17 +1,15 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CandidateLesson } from '@/api/records'
-import { lessonDay, lessonLabel, lessonTimes } from '@/app/constants/lessonLabel'
+import { lessonDay, lessonLabel, lessonTimes } from '@/app/rules/lessonLabel'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ChoiceBox } from '@/screens/shared/ChoiceBox'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { ChoiceBox } from '@/screens/shared/form/ChoiceBox'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { swapLesson } from '@/tasks/classes'
+import { swapLesson } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVScrollView } from '@/ui/KVScrollView'
@@ -39,13 +37,11 @@ type Props = {
 /** The choice of a new lesson, and the swap itself. */
 export function Exchange({ given, candidates, children }: Props) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const [targetId, setTargetId] = useState('')
   const target = given && candidates.find(({ id }) => id === targetId)
 
-  const swap = useRequest(swapLesson, {
+  const [swap] = useRequest(swapLesson, {
     success({ ClassLession }) {
       if (!given) return
       const { course_title, course_img_path, course_class_code } = given
@@ -63,7 +59,7 @@ export function Exchange({ given, candidates, children }: Props) {
     if (!given || !target) return
     const { course_id = target.course_id ?? '', course_class_id = target.course_class_id ?? '' } = given
     const lessons = { class_lession_id: given.class_lession_id, to_class_lession_id: target.id }
-    swap({ ...base(type), course_id, course_class_id, ...lessons, type }, type)
+    swap({ course_id, course_class_id, ...lessons })
   }
 
   return (

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_ARROW_L } from '@/app/constants/images'
-import { ClockTime } from '@/screens/shared/ClockTime'
+import { ClockTime } from '../roster/ClockTime'
 import { KVText } from '@/ui/KVText'
 
 type Side = { day: string; times: string }

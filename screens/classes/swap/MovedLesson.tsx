@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { ClockTime } from '@/screens/shared/ClockTime'
+import { ClockTime } from '../roster/ClockTime'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { KVText } from '@/ui/KVText'
 

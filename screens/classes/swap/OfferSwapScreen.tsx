@@ -5,13 +5,13 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { DayAndTimes } from '@/screens/shared/DayAndTimes'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { DayAndTimes } from '@/screens/shared/form/DayAndTimes'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { emptySlot, type Slot } from '@/screens/shared/slot'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getStudentEnrolClassLessionDetail } from '@/tasks/classes'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { emptySlot, type Slot } from '@/app/rules/slot'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getStudentEnrolClassLessionDetail } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -28,7 +28,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
   const t = useStrings()
   const navigation = useNavigation()
   const offer = useOffer(lesson)
-  const { answer } = useOwnAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { answer } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
   const courses = answer?.courses ?? []
 
   const [slot, setSlot] = useState(emptySlot)

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { CandidateLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { lessonLabel } from '@/app/constants/lessonLabel'
+import { lessonLabel } from '@/app/rules/lessonLabel'
 import { useStrings } from '@/app/i18n'
 import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
 import { KVText } from '@/ui/KVText'

@@ -8,20 +8,17 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { keyboard } from '@/app/platform/keyboard'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { FormRows } from '@/screens/shared/FormRows'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { FormRows } from '@/screens/shared/form/FormRows'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { DISTRICT } from '@/state/actionTypes'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getListRegion } from '@/tasks/accounts'
-import { lessonSearch } from '@/tasks/classes'
+import { getListRegion, lessonSearch } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { SEARCH } from './colours'
@@ -43,21 +40,18 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const { params: lesson } = route.params
   const { course_id, course_class_id, class_lession_id } = lesson
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
-  useOwnAnswer(getListRegion, districts)
+  useAnswer(getListRegion, districts)
   const { listRegion } = useSlice('getListRegion')
-  const { loading } = useSlice('lessonSearch')
   const [found, setFound] = useState<LessonSearchRow[]>([])
 
-  const search = useRequest(lessonSearch, { success: setFound, failure: showAlert })
+  const [search, loading] = useRequest(lessonSearch, { success: setFound, failure: showAlert })
   const form = useForm(untouched, {
     onSubmit({ timer, ...words }) {
       keyboard.dismiss()
       const moved = { course_id, course_class_id, class_lession_id }
       const wanted = { ...words, district_id: '', timer: timer || anyHours, page: 1, swap_lesson: '1' } as const
-      search({ ...base(type), ...moved, ...wanted, type }, type)
+      search({ ...moved, ...wanted })
     },
   })
   const days = [t.date_mon, t.date_tue, t.date_wed, t.date_thu, t.date_fri, t.date_sat, t.date_sun]

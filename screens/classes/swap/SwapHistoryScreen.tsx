@@ -1,10 +1,10 @@
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
-import { getSwapClassHistoryStudent, getSwapClassHistoryTeacher } from '@/tasks/classes'
+import { getSwapClassHistoryStudent, getSwapClassHistoryTeacher } from '@/tasks'
 import { SwapRow } from './SwapRow'
 
 const sides = {
@@ -15,9 +15,9 @@ const sides = {
 /** Lessons that were swapped in the member's classes. */
 export function SwapHistoryScreen() {
   const t = useStrings()
-  const { name, type } = useRole()
+  const { name } = useRole()
   const { read, title, color } = sides[name]
-  const { answer, loading, reload } = useOwnAnswer(read, { type })
+  const { answer, loading, reload } = useAnswer(read, {})
   return (
     <ScreenFrame title={t[title]} loading={loading}>
       <RefreshingList data={answer} reload={reload} row={swap => <SwapRow swap={swap} color={color} />} />

@@ -1,14 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { HEADER_SHADOW } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
-import { lessonSearch } from '@/tasks/classes'
+import { lessonSearch } from '@/tasks'
 import { AnyLesson } from './AnyLesson'
 import { OneLesson } from './OneLesson'
 
@@ -19,10 +18,10 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   const t = useStrings()
   const { type } = useRole()
   const wanted = { course_id, course_class_id, class_lession_id, type, swap_lesson: '1' } as const
-  const { answer, loading } = useOwnAnswer(lessonSearch, wanted)
+  const { answer, loading } = useAnswer(lessonSearch, wanted)
   const { loading: swapping } = useSlice('swapLesson')
   return (
-    <ScreenFrame title={t.swap} loading={swapping} style={styles.page}>
+    <ScreenFrame title={t.swap} loading={swapping}>
       {answer ? (
         lesson.isSearchAllCourse ? (
           <AnyLesson courses={answer} />
@@ -36,4 +35,4 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   )
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: HEADER_SHADOW }, wait: { flex: 1 } })
+const styles = StyleSheet.create({ wait: { flex: 1 } })

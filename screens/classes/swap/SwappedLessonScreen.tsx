@@ -3,12 +3,12 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { CourseDetail, LessonMove } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_DOWN_ARROW_WHITE } from '@/app/constants/images'
-import { lessonLabel } from '@/app/constants/lessonLabel'
+import { lessonLabel } from '@/app/rules/lessonLabel'
 import { useStrings } from '@/app/i18n'
-import { LocationSection } from '@/screens/shared/course/LocationSection'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getSwapLessonDetail } from '@/tasks/classes'
+import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getSwapLessonDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { GIVEN_UP, TAKEN } from './colours'
 
@@ -19,7 +19,7 @@ export function SwappedLessonScreen({ route }: StaticScreenProps<{ params: Swap 
   const { courseDetail: course, ...swap } = route.params.params
   const t = useStrings()
   // The server is told that the swap was read; the page has all it shows.
-  useOwnAnswer(getSwapLessonDetail, { course_id: course.course_id }, { failure: () => {} })
+  useAnswer(getSwapLessonDetail, { course_id: course.course_id }, { failure: () => {} })
   const lessons = [
     { start_time: swap.start_time_from, end_time: swap.end_time_from, color: GIVEN_UP },
     { start_time: swap.start_time_to, end_time: swap.end_time_to, color: TAKEN },

@@ -5,18 +5,17 @@ import { CourseTypeCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { AboutSection } from '@/screens/shared/course/AboutSection'
-import { CourseCard } from '@/screens/shared/course/CourseCard'
-import { CourseFrame } from '@/screens/shared/course/CourseFrame'
-import { DetailSection } from '@/screens/shared/course/DetailSection'
-import { openEnrolment } from '@/screens/shared/course/enrolment'
-import { LessonTimes } from '@/screens/shared/course/LessonTimes'
-import { LocationSection } from '@/screens/shared/course/LocationSection'
-import { TutorSection } from '@/screens/shared/course/TutorSection'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
-import { getCourseDetail } from '@/tasks/classes'
-import { isPrivate } from '@/ui/courseRules'
+import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
+import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
+import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
+import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
+import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
+import { LessonTimes } from '@/screens/shared/coursePage/LessonTimes'
+import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
+import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getCourseDetail } from '@/tasks'
+import { isPrivate } from '@/app/rules/course'
 import { useCourseActions } from '../shared/useCourseActions'
 import { LessonChoice } from './LessonChoice'
 
@@ -39,8 +38,7 @@ const wholeNumber = (figure?: Numeric) => parseInt(String(figure), 10)
 function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
-  const { type } = useRole()
-  const { answer, loading, reload } = useOwnAnswer(getCourseDetail, { course_id, type })
+  const { answer, loading, reload } = useAnswer(getCourseDetail, { course_id })
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
   const { card, lesson, venue, button } = useCourseActions(course, courseLessonId)

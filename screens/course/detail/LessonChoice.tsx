@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { CourseDetail } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { lessonsToCome } from '@/screens/shared/course/signUp'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
 import { LessonBox } from '../shared/LessonBox'
 
 type Props = { course: CourseDetail; chosen: string; onChoose: (lessonId: string) => void }

@@ -1,21 +1,20 @@
+import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { CourseCard } from '@/screens/shared/course/CourseCard'
-import { CourseFrame } from '@/screens/shared/course/CourseFrame'
-import { DetailSection } from '@/screens/shared/course/DetailSection'
-import { LocationSection } from '@/screens/shared/course/LocationSection'
-import { TutorSection } from '@/screens/shared/course/TutorSection'
-import { useInFront } from '@/screens/shared/useInFront'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { showAlert, showAlertWithCancel } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
+import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
+import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
+import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
+import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
+import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
+import { useInFront } from '@/screens/shared/page/useInFront'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { getCourseCommentReviews } from '@/tasks/accounts'
-import { getEnrolCourseDetail, studentCancelClass } from '@/tasks/classes'
+import { getCourseCommentReviews, getEnrolCourseDetail, studentCancelClass } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
@@ -34,15 +33,21 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
 function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const key = { course_id: id, course_class_id: classId, type }
-  const { answer: course, loading, reload, refresh } = useOwnAnswer(getEnrolCourseDetail, key)
+  const { answer: course, loading, reload, refresh } = useAnswer(getEnrolCourseDetail, key)
   // Both are asked for anew when the student comes back here, perhaps from moving a lesson or writing a review.
   const isInFront = useInFront(refresh)
-  const { answer: reviews, loading: readsReviews } = useOwnAnswer(getCourseCommentReviews, isInFront ? key : undefined)
+  const { answer: reviews, loading: readsReviews } = useAnswer(getCourseCommentReviews, isInFront ? key : undefined)
   const { card, lesson, venue, button } = useCourseActions(course)
-  const cancel = useRequest(studentCancelClass, { success: reload, failure: showAlert })
+  const [cancel] = useRequest(studentCancelClass, {
+    success({ status, message = '' }) {
+      reload()
+      // The class is cancelled, but the server has something to add, such as a refund that takes a while.
+      if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message)
+    },
+    failure: showAlert,
+  })
 
   if (!course) return <CourseFrame loading={loading} reload={reload} />
 
@@ -50,7 +55,7 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
   const askToCancel = () =>
     showAlertWithCancel(t.confirmed_to_cancel_class, () => {
-      if (first) cancel({ ...base(type), course_class_id: first.course_class_id }, type)
+      if (first) cancel({ course_class_id: first.course_class_id })
     })
   const review = reviews?.[0]
   const openReview = () => {

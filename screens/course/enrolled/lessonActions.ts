@@ -1,7 +1,7 @@
 import type { ClassLesson, CourseDetail, LessonMove } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
-import { firstClass, type ShownCourse } from '@/screens/shared/course/shownCourse'
-import { isPrivate } from '@/ui/courseRules'
+import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
+import { isPrivate } from '@/app/rules/course'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 

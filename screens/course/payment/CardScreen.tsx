@@ -1,37 +1,34 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
-import type { MemberRequest } from '@/api/endpoint'
 import type { EnrolmentOrder } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_STRIPE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { card } from '@/app/platform/card'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { createPaymentEnrolClass } from '@/tasks/money'
+import { createPaymentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { useOutcomePages } from './useOutcomePages'
 
-type Order = MemberRequest & EnrolmentOrder & { public_key: string }
+type Order = EnrolmentOrder & { public_key: string }
 type Props = StaticScreenProps<{ params: { createPaymentEnrolClassRequest: Order; approve_method: string } }>
 
 /** Takes a card and pays an enrolment with it. */
 export function CardScreen({ route }: Props) {
   const { createPaymentEnrolClassRequest: order, approve_method } = route.params.params
   const t = useStrings()
-  const role = useRole()
   const { showPaid } = useOutcomePages()
   const [isPaying, setPaying] = useState(false)
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
   const isBusy = useRef(false)
   const hasLeft = useRef(false)
 
-  const pay = useRequest(createPaymentEnrolClass, {
+  const [pay] = useRequest(createPaymentEnrolClass, {
     success: showPaid,
     failure(cause) {
       isBusy.current = false
@@ -48,7 +45,7 @@ export function CardScreen({ route }: Props) {
     const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
     const request = { ...order, ...taken, tokenId, paymentMethodId, type }
     setPaying(true)
-    pay(request, role.type, { typePayment: EnrolPaymentType.STRIPE, isUseWallet: false, approve_method })
+    pay(request, { typePayment: EnrolPaymentType.STRIPE, isUseWallet: false, approve_method })
   }
   const begin = useEffectEvent(takeCard)
   useEffect(() => {

@@ -6,15 +6,13 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import type { Enrolment } from '@/screens/shared/course/enrolment'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import type { Enrolment } from '@/screens/shared/coursePage/enrolment'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
-import { TermsText } from '@/screens/shared/TermsText'
-import { useTerms } from '@/screens/shared/useTerms'
+import { TermsText } from '@/screens/shared/form/TermsText'
+import { useTerms } from '@/screens/shared/form/useTerms'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
-import { amountToPay } from '@/ui/courseRules'
+import { amountToPay } from '@/app/rules/course'
 import { KVButton } from '@/ui/KVButton'
 import { KVLoading } from '@/ui/KVLoading'
 import { KVText } from '@/ui/KVText'
@@ -36,9 +34,7 @@ type Props = { enrolment: Enrolment; place: OrderedPlace }
 /** A signed-in student says whom the place is for, and pays. */
 export function Checkout({ enrolment: { params: course, stamp_class_id }, place }: Props) {
   const t = useStrings()
-  const { type } = useRole()
   const navigation = useNavigation()
-  const base = useBaseRequest()
   const isShown = useIsShown()
   const terms = useTerms('enrolment')
   const { approve_method = '', is_redeem: isForStamps } = course
@@ -58,7 +54,7 @@ export function Checkout({ enrolment: { params: course, stamp_class_id }, place 
     if (!offer.isKnown) return offer.retry()
     if (!offer.takesMoney) return navigation.navigate(SCREENS.PaymentStudentSuccess)
 
-    const order = { ...base(type), type, ...enrolmentOrder(place, attendee ?? nobodyElse, purse.credits) }
+    const order = enrolmentOrder(place, attendee ?? nobodyElse, purse.credits)
     if (due === 0) return payment.pay(order, 'credits')
     if (!offer.methods.length) return offer.retry()
     if (method === undefined) return showAlert(t.please_choose_payment_method)
@@ -75,7 +71,7 @@ export function Checkout({ enrolment: { params: course, stamp_class_id }, place 
     if (missing) return showAlert(t[missing])
     if (!isForStamps) return payWithMoney()
     const { first_name_related: fist_name_related, ...others } = attendee ?? nobodyElse
-    payment.payByStamps({ ...base(type), course_class_id: stamp_class_id, fist_name_related, ...others })
+    payment.payByStamps({ course_class_id: stamp_class_id, fist_name_related, ...others })
   }
 
   return (

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings, type TextKey } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { roles } from '@/state/roles'
 import { Icon } from '@/ui/Icon'
 

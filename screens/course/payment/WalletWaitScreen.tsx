@@ -5,12 +5,11 @@ import { IC_PAYME } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { openWallet } from '@/screens/shared/payment/openWallet'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { getPaymeStatus, underWay } from '@/tasks/money'
+import { getPaymeStatus, underWay } from '@/tasks'
 import { PulsingDots } from './PulsingDots'
 import { useBegunPayment } from './useBegunPayment'
 import { useOutcomePages } from './useOutcomePages'
@@ -26,12 +25,11 @@ export function WalletWaitScreen({ route }: Props) {
   const t = useStrings()
   const role = useRole()
   const navigation = useNavigation()
-  const base = useBaseRequest()
   const releaseLesson = useReleaseLesson()
   const { showPaid, showFailed } = useOutcomePages()
   const begun = useBegunPayment()
 
-  const check = useRequest(getPaymeStatus, {
+  const [check] = useRequest(getPaymeStatus, {
     success: showPaid,
     failure(cause) {
       const message = underWay(cause)
@@ -41,9 +39,8 @@ export function WalletWaitScreen({ route }: Props) {
   })
   const begin = useEffectEvent(() => {
     void openWallet(links)
-    const request = { ...base(role.type), type: role.type, payment_receipt }
     // Also for a page that was closed: the server then asks the wallet's maker.
-    setTimeout(() => check(request, role.type), PATIENCE)
+    setTimeout(() => check({ payment_receipt }), PATIENCE)
   })
   useEffect(() => begin(), [])
 

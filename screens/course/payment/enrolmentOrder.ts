@@ -1,6 +1,6 @@
 import type { ClassKey, EnrolmentOrder } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
-import type { OrderedCourse } from '@/screens/shared/course/enrolment'
+import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import type { Credits } from './credits'
 
 /** Somebody else whom the student enrols; empty texts when it's the student. */

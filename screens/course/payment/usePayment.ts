@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import type { MemberRequest } from '@/api/endpoint'
 import type { EnrolmentOrder, StampExchange } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
@@ -7,9 +6,8 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showAlert } from '@/state/alerts'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { createPaymentEnrolClass, exChangeStamp } from '@/tasks/money'
+import { createPaymentEnrolClass, exChangeStamp } from '@/tasks'
 import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
@@ -19,7 +17,6 @@ type Way = typeof PAYME | typeof PAYPAL | 'credits' | 'stamps'
 /** Pays an enrolment, or leads on to where it is paid. One payment at a time. */
 export function usePayment(approve_method: string) {
   const t = useStrings()
-  const { type } = useRole()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid } = useOutcomePages()
@@ -29,7 +26,7 @@ export function usePayment(approve_method: string) {
     setWay(undefined)
     showAlert(cause)
   }
-  const exchange = useRequest(exChangeStamp, {
+  const [exchange] = useRequest(exChangeStamp, {
     success() {
       // Its page still offers the place.
       NavigationService.forget(SCREENS.CourseDetailStudent)
@@ -37,7 +34,7 @@ export function usePayment(approve_method: string) {
     },
     failure,
   })
-  const create = useRequest(createPaymentEnrolClass, {
+  const [create] = useRequest(createPaymentEnrolClass, {
     success(begun) {
       const { isUseWallet, links, payment_receipt } = begun
       setWay(undefined)
@@ -54,15 +51,15 @@ export function usePayment(approve_method: string) {
 
   return {
     isPaying: way !== undefined,
-    payByStamps(request: MemberRequest & StampExchange) {
+    payByStamps(request: StampExchange) {
       setWay('stamps')
-      exchange(request, type)
+      exchange(request)
     },
     /** Credits that pay it all need no provider, nor does a place that costs nothing. */
-    pay(order: MemberRequest & EnrolmentOrder, by: Exclude<Way, 'stamps'>) {
+    pay(order: EnrolmentOrder, by: Exclude<Way, 'stamps'>) {
       setWay(by)
       const isUseWallet = by === 'credits'
-      create(order, type, { typePayment: isUseWallet ? PAYPAL : by, isUseWallet, approve_method })
+      create(order, { typePayment: isUseWallet ? PAYPAL : by, isUseWallet, approve_method })
     },
   }
 }

@@ -1,18 +1,16 @@
 import { useDispatch } from 'react-redux'
 import type { EnrolPaymentReply } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
-import { removeClassLesson } from '@/tasks/classes'
+import { removeClassLesson } from '@/tasks'
 
 /** Frees the lesson that a private course holds for a payment, once that has come to nothing. Other courses hold none. */
 export function useReleaseLesson() {
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   return (begun: EnrolPaymentReply | undefined) => {
     if (begun?.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
     const { payment_receipt: paymentRequestId = '', course_class_id = '' } = begun
-    dispatch(removeClassLesson({ ...base(type), paymentRequestId, course_class_id }, type))
+    dispatch(removeClassLesson({ paymentRequestId, course_class_id }, type))
   }
 }

@@ -2,8 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import type { Picture } from '@/app/constants/pictures'
 import { roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getReviewOfCourse, getStarOfCourse } from '@/tasks/accounts'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getReviewOfCourse, getStarOfCourse } from '@/tasks'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { RatingPage } from './RatingPage'
 import { ReviewRow } from './ReviewRow'
@@ -16,8 +16,8 @@ type Rated = { course_id: string; course_title?: string; code?: string; image?: 
 export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated }>) {
   const { course_id, course_title, code, image } = route.params.params
   const t = useStrings()
-  const stars = useOwnAnswer(getStarOfCourse, { course_id })
-  const reviews = useOwnAnswer(getReviewOfCourse, { course_id, limit: LATEST })
+  const stars = useAnswer(getStarOfCourse, { course_id })
+  const reviews = useAnswer(getReviewOfCourse, { course_id, limit: LATEST })
   const reload = () => [stars, reviews].forEach(question => question.reload())
   return (
     <RatingPage

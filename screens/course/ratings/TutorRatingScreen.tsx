@@ -2,9 +2,9 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { checkNull, roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
-import { tutorName, type NamedRole } from '@/screens/shared/tutorName'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getTeacherReview } from '@/tasks/accounts'
+import { tutorName, type NamedRole } from '@/app/rules/tutorName'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getTeacherReview } from '@/tasks'
 import { RatingPage } from './RatingPage'
 import { ReviewRow } from './ReviewRow'
 
@@ -15,7 +15,7 @@ type Tutor = NamedRole & { teacher_id?: string; teacher_name?: string; avatar?: 
 export function TutorRatingScreen({ route }: StaticScreenProps<{ params: Tutor }>) {
   const { teacher_id = '', teacher_name, avatar, resume_image_path, ...tutor } = route.params.params
   const t = useStrings()
-  const { answer, loading, reload } = useOwnAnswer(getTeacherReview, { teacher_id })
+  const { answer, loading, reload } = useAnswer(getTeacherReview, { teacher_id })
   return (
     <RatingPage
       title={t.teacher_rating}

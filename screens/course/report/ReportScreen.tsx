@@ -1,3 +1,4 @@
+import { NavigationService } from '@/app/navigation/service'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
@@ -7,18 +8,17 @@ import { IC_REPORT } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { firstClass, type ShownCourse } from '@/screens/shared/course/shownCourse'
-import { FormBox } from '@/screens/shared/FormBox'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
+import { FormBox } from '@/screens/shared/form/FormBox'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getCourseReasons, studentFeedbackClass } from '@/tasks/accounts'
-import { isPrivate } from '@/ui/courseRules'
+import { getCourseReasons, studentFeedbackClass } from '@/tasks'
+import { isPrivate } from '@/app/rules/course'
 import { KVButton } from '@/ui/KVButton'
 import { KVSelectField } from '@/ui/KVSelectField'
 import { KVText } from '@/ui/KVText'
@@ -30,19 +30,24 @@ import { SubjectBox } from '../shared/SubjectBox'
 export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse }>) {
   const { params: course } = route.params
   const t = useStrings()
-  const { type, signIn } = useRole()
-  const base = useBaseRequest()
+  const { signIn } = useRole()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
-  const { loading: isSending } = useSlice('studentFeedbackClass')
-  const { answer: reasons, loading } = useOwnAnswer(getCourseReasons, {})
+  const { answer: reasons, loading } = useAnswer(getCourseReasons, {})
   const [classId, setClassId] = useState('')
   const [reason, setReason] = useState<string | -1>('')
   const [content, setContent] = useState('')
 
-  // An accepted report leads on by itself.
-  const send = useRequest(studentFeedbackClass, { failure: showAlert })
+  const [send, isSending] = useRequest(studentFeedbackClass, {
+    success(report) {
+      // The server may have something to say in place of taking the report.
+      if (typeof report === 'string') return showAlert(report)
+      NavigationService.navigate(SCREENS.ReportACourseStudentSuccess)
+      NavigationService.forget(SCREENS.ReportACourseStudent)
+    },
+    failure: showAlert,
+  })
   const hasChoice = isPrivate(course)
   const report = () => {
     if (hasChoice && !classId) return showAlert(t.please_choose_class)
@@ -53,7 +58,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
       return navigation.navigate(signIn)
     }
     const course_class_id = hasChoice ? classId : (firstClass(course)?.course_class_id ?? null)
-    send({ ...base(type), course_class_id, course_reason_id: reason, content }, type)
+    send({ course_class_id, course_reason_id: reason, content })
   }
 
   return (

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
 import type { PickedPicture } from '@/app/platform/picture'
-import { FormField } from '@/screens/shared/FormField'
-import { FormRows } from '@/screens/shared/FormRows'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { FormField } from '@/screens/shared/form/FormField'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { DISTRICT } from '@/state/actionTypes'
-import { useBaseRequest } from '@/state/baseRequest'
+import { showAlert } from '@/state/alerts'
 import { useForm, useFormValue } from '@/state/form'
-import { useRole } from '@/state/roles'
-import { useSlice } from '@/state/useSlice'
-import { getCourseCategoryCreateCourse, getListRegion, submitForm } from '@/tasks/accounts'
+import { useRequest } from '@/state/useRequest'
+import { getCourseCategoryCreateCourse, getListRegion, submitForm } from '@/tasks'
 import { FieldError } from '@/ui/FieldError'
 import { KVButton } from '@/ui/KVButton'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
@@ -38,12 +38,8 @@ const untouched = {
 /** A student tells the marketplace of a class. */
 export function CourseRequestScreen() {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
-  const dispatch = useDispatch()
-  const { loading: isSending } = useSlice('submitForm')
-  const regions = useOwnAnswer(getListRegion, districts)
-  const categories = useOwnAnswer(getCourseCategoryCreateCourse, {})
+  const regions = useAnswer(getListRegion, districts)
+  const categories = useAnswer(getCourseCategoryCreateCourse, {})
 
   const form = useForm(untouched, {
     rules(values) {
@@ -55,14 +51,16 @@ export function CourseRequestScreen() {
       const lacksPicture = !values.picture.length && !rules.some(({ wrong }) => wrong)
       return [...rules, { field: 'picture', wrong: lacksPicture, text: t.please_choose_a_image }]
     },
-    // Thanks or a refusal come by themselves.
     onSubmit: ({ no_of_lession, ...told }) =>
-      dispatch(
-        submitForm(
-          { ...base(type), ...told, no_of_lession: Number(no_of_lession), number_pic: told.picture.length },
-          type,
-        ),
-      ),
+      send({ ...told, no_of_lession: Number(no_of_lession), number_pic: told.picture.length }),
+  })
+  const [send, isSending] = useRequest(submitForm, {
+    success() {
+      NavigationService.navigate(SCREENS.SubmitFormSuccess)
+      // Nobody goes back to a form that is done with.
+      NavigationService.forget(SCREENS.SubmitForm)
+    },
+    failure: showAlert,
   })
   const region = useFormValue(form, ({ region_id }) => regions.answer?.find(({ id }) => id === region_id))
   const choices = {

@@ -7,14 +7,13 @@ import { checkNull, roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { MoreCoursesLink } from '@/screens/shared/course/MoreCoursesLink'
+import { MoreCoursesLink } from '@/screens/shared/coursePage/MoreCoursesLink'
 import { Portrait } from '@/screens/shared/Portrait'
-import { ResumeBody } from '@/screens/shared/ResumeBody'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { tutorName } from '@/screens/shared/tutorName'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getTeacherReview } from '@/tasks/accounts'
-import { getResumeForShare } from '@/tasks/money'
+import { ResumeBody } from '@/screens/shared/resume/ResumeBody'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { tutorName } from '@/app/rules/tutorName'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getResumeForShare, getTeacherReview } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { StarRating } from '@/ui/StarRating'
@@ -29,9 +28,9 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   const isShared = typeof params === 'string'
   const t = useStrings()
   const navigation = useNavigation()
-  const cv = useOwnAnswer(getResumeForShare, { resume_id: isShared ? params : params.id })
+  const cv = useAnswer(getResumeForShare, { resume_id: isShared ? params : params.id })
   const resume = cv.answer
-  const rating = useOwnAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { failure: () => {} })
+  const rating = useAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { failure: () => {} })
 
   const loading = cv.loading || rating.loading
   if (!resume) return <ScreenFrame title="" loading={loading} scroll reload={cv.reload} />

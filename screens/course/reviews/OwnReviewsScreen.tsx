@@ -2,12 +2,12 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
-import { editReview, getMyReviewStudent } from '@/tasks/accounts'
+import { editReview, getMyReviewStudent } from '@/tasks'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { ReviewRow } from '../ratings/ReviewRow'
 import { EDIT_REVIEW } from '../shared/review'
@@ -17,7 +17,7 @@ export function OwnReviewsScreen() {
   const t = useStrings()
   const { tabBar } = useRole()
   const navigation = useNavigation()
-  const { answer, loading, reload, refresh } = useOwnAnswer(getMyReviewStudent, {})
+  const { answer, loading, reload, refresh } = useAnswer(getMyReviewStudent, {})
   useOutcomes(({ type }) => type === editReview.types.SUCCESS && refresh())
 
   return (

@@ -4,14 +4,11 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { editReview, studentReviewClass } from '@/tasks/accounts'
+import { editReview, studentReviewClass } from '@/tasks'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -31,15 +28,11 @@ function ReviewPage({ review }: { review: OpenedReview }) {
   const saved = review.type === EDIT_REVIEW ? review : undefined
   const savedStar = Number(review.star) || 0
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
-  const { loading: isWriting } = useSlice('studentReviewClass')
-  const { loading: isEditing } = useSlice('editReview')
 
   const outcome = { success: () => navigation.replace(SCREENS.ReviewStudentSuccess), failure: showAlert }
-  const write = useRequest(studentReviewClass, outcome)
-  const edit = useRequest(editReview, outcome)
+  const [write, isWriting] = useRequest(studentReviewClass, outcome)
+  const [edit, isEditing] = useRequest(editReview, outcome)
 
   const untouched = { star: savedStar, content: saved?.content || '', anonymous: !!saved?.anonymous }
   const form = useForm(untouched, {
@@ -49,9 +42,9 @@ function ReviewPage({ review }: { review: OpenedReview }) {
     ],
     onSubmit({ star, content, anonymous }) {
       const words = { star, content, anonymous: anonymous ? 1 : 0 } as const
-      const request = { ...base(type), course_id, ...words }
-      if (review.type === EDIT_REVIEW) edit({ ...request, course_class_review_id: review.course_class_review_id }, type)
-      else write({ ...request, course_class_id: review.course_class_id }, type)
+      const request = { course_id, ...words }
+      if (review.type === EDIT_REVIEW) edit({ ...request, course_class_review_id: review.course_class_review_id })
+      else write({ ...request, course_class_id: review.course_class_id })
     },
   })
 

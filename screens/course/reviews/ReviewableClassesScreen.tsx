@@ -3,11 +3,11 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useOutcomes } from '@/state/useOutcomes'
-import { getListCourseCanReview, studentReviewClass } from '@/tasks/accounts'
+import { getListCourseCanReview, studentReviewClass } from '@/tasks'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -18,7 +18,7 @@ import { WRITE_REVIEW } from '../shared/review'
 export function ReviewableClassesScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading, reload, refresh } = useOwnAnswer(getListCourseCanReview, {})
+  const { answer, loading, reload, refresh } = useAnswer(getListCourseCanReview, {})
   useOutcomes(({ type }) => type === studentReviewClass.types.SUCCESS && refresh())
 
   return (

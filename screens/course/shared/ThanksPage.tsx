@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { COLORS } from '@/app/constants/colors'
 import { IC_REPORT_CLASS_SUCCESS } from '@/app/constants/images'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
 
 /** Thanks a student for telling the marketplace something; the cross leads home. */

@@ -6,15 +6,13 @@ import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useMembersOnly } from '@/screens/shared/useMembersOnly'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRole } from '@/state/roles'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getFavourCourse, updateCourseFavour } from '@/tasks/accounts'
-import { getBadgeNumberStudent } from '@/tasks/classes'
+import { getBadgeNumberStudent, getFavourCourse, updateCourseFavour } from '@/tasks'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useSearchEvents } from '../shared/searchEvents'
 import { SortFilterBar } from '../shared/SortFilterBar'
@@ -27,7 +25,6 @@ const returnHere = { screen: SCREENS.CourseFavoriteStudent }
 export function FavouritesScreen() {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const isMember = useMembersOnly(returnHere)
@@ -36,18 +33,18 @@ export function FavouritesScreen() {
   const shown = useMemo(() => arrange(favours), [arrange, favours])
 
   const [answered, setAnswered] = useState(false)
-  const askCourses = useRequest(getFavourCourse, {
+  const [askCourses] = useRequest(getFavourCourse, {
     success() {
       setAnswered(true)
       setArrange(() => asLoaded)
     },
     failure: showAlert,
   })
-  const reload = () => askCourses(base(type), type)
+  const reload = () => askCourses()
   const load = () => {
     if (!isMember) return
     reload()
-    dispatch(getBadgeNumberStudent({ ...base(type), type }, type))
+    dispatch(getBadgeNumberStudent({}, type))
   }
   const start = useEffectEvent(load)
   useEffect(() => start(), [])

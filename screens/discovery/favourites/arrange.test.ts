@@ -72,5 +72,5 @@ test.each<[string, Partial<FavouriteFilter>, string]>([
   ['the hours of lessons from tomorrow on, their ends included', { timer: timer('13:00', '19:00') }, '9 4'],
   ['hours that only past lessons keep, which then are no condition', { timer: timer('9:00', '12:00') }, '9 10 4'],
 ])('narrowed by %s', (_, filter, left) => {
-  expect(ids(filteredBy({ language: 'eng', device_token: '', ...filter }, now)(courses))).toBe(left)
+  expect(ids(filteredBy({ ...filter }, now)(courses))).toBe(left)
 })

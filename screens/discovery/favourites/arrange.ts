@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { FavouriteCourse, FavouriteFilter, FavouriteSort } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
-import { readChoices } from '@/screens/shared/choices'
+import { readChoices } from '@/screens/shared/form/choices'
 import type { TimeBand } from '../options/TimeBands'
 
 /** What becomes of the loaded favourites before they are shown. */

@@ -6,13 +6,11 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useFirstShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useRefreshControl } from '@/screens/shared/useRefreshControl'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
-import { getHomePage, getListBanner } from '@/tasks/accounts'
-import { getBadgeNumberStudent } from '@/tasks/classes'
+import { getBadgeNumberStudent, getHomePage, getListBanner } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { useHeart } from '@/screens/shared/useHeart'
@@ -37,7 +35,6 @@ const returnHere = { screen: SCREENS.StudentNavigator, params: '' }
 export function HomeScreen() {
   const t = useStrings()
   const { type, signIn } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
@@ -52,9 +49,9 @@ export function HomeScreen() {
 
   const reload = () => {
     const { geo_lat, geo_lng } = position()
-    dispatch(getListBanner(base(), type))
-    dispatch(getHomePage({ ...base(type), geo_lat: geo_lat || '', geo_lng: geo_lng || '' }, type))
-    if (student) dispatch(getBadgeNumberStudent({ ...base(type), type }, type))
+    dispatch(getListBanner({}, type))
+    dispatch(getHomePage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' }, type))
+    if (student) dispatch(getBadgeNumberStudent({}, type))
   }
   const refreshControl = useRefreshControl(reload, 0)
 

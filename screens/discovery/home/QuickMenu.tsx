@@ -10,7 +10,7 @@ import {
 import { useStrings, type TextKey } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { ShortcutMenu, type Shortcut } from '@/screens/shared/ShortcutMenu'
+import { ShortcutMenu, type Shortcut } from '@/screens/shared/page/ShortcutMenu'
 import { useSlice } from '@/state/useSlice'
 
 const { navigate } = NavigationService

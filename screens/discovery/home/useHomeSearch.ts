@@ -3,10 +3,8 @@ import { useDispatch } from 'react-redux'
 import type { CategoryTile, SearchRequest } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { ADVANCE_SEARCH, NORMAL_SEARCH } from '@/state/slices/search'
-import { clearSearch } from '@/tasks/accounts'
+import { clearSearch } from '@/tasks'
 import { KEYWORD } from '../search/searchHistory'
 import type { Opening } from '../search/SearchScreen'
 import { emit } from '../shared/searchEvents'
@@ -17,8 +15,6 @@ const open = (params: Opening) =>
 
 /** The home page's ways into the search. */
 export function useHomeSearch(position: Position) {
-  const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   return useMemo(
     () => ({
@@ -28,17 +24,17 @@ export function useHomeSearch(position: Position) {
       },
       all() {
         dispatch(clearSearch())
-        const request: SearchRequest = { ...base(type), ...position(), type: NORMAL_SEARCH }
+        const request: SearchRequest = { ...position(), type: NORMAL_SEARCH }
         open({ searchTypeBeforeInit: 'AutoSearch', request })
         emit('AutoSearch', request)
       },
       category({ id }: CategoryTile) {
         const category_id = JSON.stringify([id])
-        const request: SearchRequest = { ...base(type), ...position(), type: ADVANCE_SEARCH, category_id }
+        const request: SearchRequest = { ...position(), type: ADVANCE_SEARCH, category_id }
         emit('CategorySearch', request)
         open({ searchTypeBeforeInit: 'CategorySearch', searchCategoryRequest: request })
       },
     }),
-    [base, dispatch, position, type],
+    [dispatch, position],
   )
 }

@@ -2,9 +2,9 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import type { FoundCourse } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getCourseCategoryDetail } from '@/tasks/accounts'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getCourseCategoryDetail } from '@/tasks'
 import { CourseRows, ofRow } from '../shared/CourseRows'
 import { useHeart } from '@/screens/shared/useHeart'
 import { usePosition, type KnownPosition } from '../shared/usePosition'
@@ -20,7 +20,7 @@ export function CourseCategoryScreen({ route }: StaticScreenProps<{ params: { id
   const { id, name } = route.params.params
   const [position, setPosition] = useState<KnownPosition>()
   usePosition(setPosition)
-  const { answer, loading } = useOwnAnswer(getCourseCategoryDetail, position && { course_category_id: id, ...position })
+  const { answer, loading } = useAnswer(getCourseCategoryDetail, position && { course_category_id: id, ...position })
   const heart = useHeart({ returnTo: { screen: SCREENS.CourseCategoryDetail, params: route.params.params } })
   return (
     <ScreenFrame title={name} loading={loading || heart.loading}>

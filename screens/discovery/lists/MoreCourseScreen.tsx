@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { tutorName, type NamedRole } from '@/screens/shared/tutorName'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks/accounts'
+import { tutorName, type NamedRole } from '@/app/rules/tutorName'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks'
 import { CourseRows, ofRow } from '../shared/CourseRows'
 import { useHeart } from '@/screens/shared/useHeart'
 
@@ -18,7 +18,7 @@ export function MoreCourseScreen({ route }: StaticScreenProps<{ params: NamedRol
   const tutor = route.params.params
   const t = useStrings()
   const dispatch = useDispatch()
-  const { answer, loading } = useOwnAnswer(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
+  const { answer, loading } = useAnswer(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateFavourMoreCourseTeacher(courseId, checked)),
     returnTo: { screen: SCREENS.MoreCourseOfTeacher, params: tutor },

@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getCourseWithSection, updateFavourCourseHome } from '@/tasks/accounts'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getCourseWithSection, updateFavourCourseHome } from '@/tasks'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useHeart } from '@/screens/shared/useHeart'
 
@@ -13,7 +13,7 @@ type Params = { name: string; course_section_id: string; course_section_label?: 
 export function ViewMoreCourseScreen({ route }: StaticScreenProps<{ params: Params }>) {
   const { name, course_section_id, course_section_label = '' } = route.params.params
   const dispatch = useDispatch()
-  const { answer, loading, reload } = useOwnAnswer(getCourseWithSection, { course_section_id, course_section_label })
+  const { answer, loading, reload } = useAnswer(getCourseWithSection, { course_section_id, course_section_label })
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateFavourCourseHome(courseId, checked)),
     returnTo: { screen: SCREENS.ViewMoreCourseHome, params: route.params.params },

@@ -6,11 +6,11 @@ import { COLORS } from '@/app/constants/colors'
 import { roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getCourseWithSection } from '@/tasks/accounts'
-import { tutorName } from '@/screens/shared/tutorName'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getCourseWithSection } from '@/tasks'
+import { tutorName } from '@/app/rules/tutorName'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { StarRating } from '@/ui/StarRating'
@@ -41,7 +41,7 @@ export function ViewMoreTutorScreen({ route }: StaticScreenProps<{ params: Param
   const { tutor_type, course_section_id, course_section_label = '', teacher_section_label = '' } = route.params.params
   const kind = tutorRows[tutor_type]
   const t = useStrings()
-  const { answer, loading, reload } = useOwnAnswer(getCourseWithSection, {
+  const { answer, loading, reload } = useAnswer(getCourseWithSection, {
     course_section_id,
     course_section_label,
     teacher_section_label,

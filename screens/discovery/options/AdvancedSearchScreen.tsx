@@ -4,18 +4,17 @@ import { useDispatch } from 'react-redux'
 import type { SavedSearch } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ChipGrid } from '@/screens/shared/ChipGrid'
-import { choicesText, readChoices } from '@/screens/shared/choices'
-import { findDistricts, type ChosenDistrict } from '@/screens/shared/districts'
-import { RegionChecklist } from '@/screens/shared/RegionChecklist'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ChipGrid } from '@/screens/shared/form/ChipGrid'
+import { choicesText, readChoices } from '@/screens/shared/form/choices'
+import { findDistricts, type ChosenDistrict } from '@/app/rules/districts'
+import { RegionChecklist } from '@/screens/shared/form/RegionChecklist'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { ADVANCE_SEARCH } from '@/state/slices/search'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getGender, getListRegion } from '@/tasks/accounts'
+import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getGender, getListRegion } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { OptionSection } from '../shared/OptionSection'
@@ -58,7 +57,6 @@ const nothing = {
 export function AdvancedSearchScreen() {
   const t = useStrings()
   const role = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const handBack = useHandBack()
   const { listRegion, ...regions } = useSlice('getListRegion')
@@ -72,25 +70,24 @@ export function AdvancedSearchScreen() {
   const [prices, setPrices] = usePrices(advanced)
   const choose = (choice: Partial<typeof nothing>) => setChosen(held => ({ ...held, ...choice }))
 
-  const askRegions = useRequest(getListRegion, {
+  const [askRegions] = useRequest(getListRegion, {
     success: found => choose({ districts: findDistricts(found, readChoices(saved.district_id)) }),
     failure: showAlert,
   })
-  const askCategories = useRequest(getCourseCategoryRegisterStudent, {
+  const [askCategories] = useRequest(getCourseCategoryRegisterStudent, {
     success: () => choose({ categories: readChoices(saved.category_id) }),
     failure: showAlert,
   })
   const load = useEffectEvent(() => {
-    askRegions({ ...base(), slug_type: 'district' }, role.type)
-    askCategories(base())
-    dispatch(getAgeGroupDetail(base(), role.type))
-    dispatch(getGender(base(), role.type))
+    askRegions({ slug_type: 'district' })
+    askCategories()
+    dispatch(getAgeGroupDetail({}, role.type))
+    dispatch(getGender({}, role.type))
   })
   useEffect(() => load(), [])
 
   const search = () =>
     handBack.search('AdvanceSearch', {
-      ...base(role.type),
       ...prices,
       type: ADVANCE_SEARCH,
       category_id: choicesText(chosen.categories),

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CHECK_ORANGE, IC_UNCHECK_ORANGE } from '@/app/constants/images'
-import { isChosen, toggled } from '@/screens/shared/choices'
+import { isChosen, toggled } from '@/screens/shared/form/choices'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'

@@ -1,11 +1,9 @@
-import { useBaseRequest } from '@/state/baseRequest'
 import { useSlice } from '@/state/useSlice'
 import { FilterForm } from './FilterForm'
 import { useHandBack } from './useHandBack'
 
 /** Narrows the favourites. Times and the upper price are chosen anew each time. */
 export function FilterFavouritesScreen() {
-  const base = useBaseRequest()
   const handBack = useHandBack()
   const saved = useSlice('saveValueFavour').filter
   return (
@@ -14,7 +12,7 @@ export function FilterFavouritesScreen() {
       saved={{ ...saved, timer: '', price_to: '' }}
       onDone={filter => {
         const number_of_vacancy = filter.group_class ? filter.number_of_vacancy : ''
-        handBack.favouriteFilter({ ...filter, number_of_vacancy, ...base() })
+        handBack.favouriteFilter({ ...filter, number_of_vacancy })
       }}
     />
   )

@@ -4,14 +4,12 @@ import type { SearchCriteria } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { choicesText, readChoices } from '@/screens/shared/choices'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { choicesText, readChoices } from '@/screens/shared/form/choices'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getListLanguage } from '@/tasks/accounts'
+import { getListLanguage } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { OptionSection } from '../shared/OptionSection'
@@ -44,15 +42,13 @@ type Props = {
 /** What a list of courses can be narrowed by. */
 export function FilterForm({ saved, offersPrivate, onDone }: Props) {
   const t = useStrings()
-  const role = useRole()
-  const base = useBaseRequest()
   const { languages, loading } = useSlice('getListLanguage')
   const [filter, setFilter] = useState(() => filterOf(saved))
   const [prices, setPrices] = usePrices(saved)
   const { course_type_id, group_class, number_of_vacancy } = filter
 
-  const askLanguages = useRequest(getListLanguage, { failure: showAlert })
-  const load = useEffectEvent(() => askLanguages(base(), role.type))
+  const [askLanguages] = useRequest(getListLanguage, { failure: showAlert })
+  const load = useEffectEvent(() => askLanguages())
   useEffect(() => load(), [])
 
   const change = (changed: Partial<typeof filter>) => setFilter({ ...filter, ...changed })

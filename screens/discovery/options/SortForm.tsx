@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { SortChoice } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { CheckRows } from './CheckRows'
 
 type Rating = 'teacher_review_max_to_min' | 'review_max_to_min'

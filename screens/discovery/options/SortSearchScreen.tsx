@@ -2,8 +2,6 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import type { SearchRequest } from '@/api/records'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { initSaveValueSearch } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
 import { usePosition } from '../shared/usePosition'
@@ -13,8 +11,6 @@ import { useHandBack } from './useHandBack'
 /** Orders the results of the last search; how they were filtered stays. */
 export function SortSearchScreen({ route }: StaticScreenProps<{ searchRequest: SearchRequest }>) {
   const { type } = route.params.searchRequest
-  const role = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const handBack = useHandBack()
   const position = usePosition()
@@ -30,7 +26,7 @@ export function SortSearchScreen({ route }: StaticScreenProps<{ searchRequest: S
       saved={saved || {}}
       rating="teacher_review_max_to_min"
       ratingFirst
-      onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, ...base(role.type), ...position(), type })}
+      onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, ...position(), type })}
     />
   )
 }

@@ -8,13 +8,12 @@ import { IC_STUDENT_SEARCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBaseRequest } from '@/state/baseRequest'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useRole } from '@/state/roles'
 import { initSaveValueSearch, saveKeywordSearchHistory } from '@/state/slices/local'
 import { NORMAL_SEARCH } from '@/state/slices/search'
 import { useSlice } from '@/state/useSlice'
-import { getPopularKeywordSearches } from '@/tasks/accounts'
+import { getPopularKeywordSearches } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -45,7 +44,6 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const opening = route.params?.params ?? {}
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const position = usePosition()
@@ -56,7 +54,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const [words, setWords] = useState({ [PLACE]: '', [KEYWORD]: opening.searchCourse ?? '' })
   const [field, setField] = useState<SearchField>(opening.isFocusFreeSearch ? KEYWORD : PLACE)
 
-  const startByWords = (criteria: SearchCriteria) => search.start({ ...base(type), type: NORMAL_SEARCH, ...criteria })
+  const startByWords = (criteria: SearchCriteria) => search.start({ type: NORMAL_SEARCH, ...criteria })
   const searchFields = (from: SearchField) => {
     const trimmed = { [PLACE]: words[PLACE].trim(), [KEYWORD]: words[KEYWORD].trim() }
     dispatch(saveKeywordSearchHistory(remember(keywords, from, trimmed)))
@@ -72,7 +70,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
 
   const open = useEffectEvent(() => {
     dispatch(initSaveValueSearch())
-    dispatch(getPopularKeywordSearches(base(), type))
+    dispatch(getPopularKeywordSearches({}, type))
     const handedOver = { AutoSearch: opening.request, CategorySearch: opening.searchCategoryRequest }
     const request = opening.searchTypeBeforeInit && handedOver[opening.searchTypeBeforeInit]
     if (request) search.start(request)
@@ -80,7 +78,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   })
   useEffect(() => open(), [])
   const { idStudent } = useSlice('auth')
-  const askAgain = useEffectEvent(() => search.askAs(base(type)))
+  const askAgain = useEffectEvent(() => search.askAgain())
   useEffect(() => askAgain(), [idStudent])
 
   // The sort screen may have found the phone where this one has not.

@@ -2,12 +2,10 @@ import { useCallback, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { SearchRequest, SearchResult } from '@/api/records'
 import { keyboard } from '@/app/platform/keyboard'
-import { useRole } from '@/state/roles'
 import { showAlert } from '@/state/alerts'
 import { saveValueSearch } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { studentSearch } from '@/tasks/accounts'
+import { studentSearch } from '@/tasks'
 
 /** A first page with fewer rows is the only one. */
 const PAGE_SIZE = 20
@@ -17,14 +15,12 @@ type Found = Page & { rows: SearchResult[]; isComplete: boolean }
 
 /** The results of the newest search, which grow page by page. */
 export function useCourseSearch() {
-  const { type } = useRole()
   const dispatch = useDispatch()
-  const { loading } = useSlice('studentSearch')
   const [asked, setAsked] = useState<Page>()
   const [found, setFound] = useState<Found>()
   const [adopted, setAdopted] = useState<SearchRequest>()
 
-  const send = useRequest(studentSearch, {
+  const [send, loading] = useRequest(studentSearch, {
     success(rows) {
       if (!asked) return
       const isComplete = rows.length === 0
@@ -35,14 +31,13 @@ export function useCourseSearch() {
   })
   const ask = (request: SearchRequest, page: number) => {
     setAsked({ request, page })
-    send({ page, teacher_review_max_to_min: 1, ...request }, type)
+    send({ page, teacher_review_max_to_min: 1, ...request })
   }
 
   /** Searches for the same in another order, or for a part of it. */
   const refine = (request: SearchRequest) => {
     keyboard.dismiss()
     dispatch(saveValueSearch(request))
-    dispatch(studentSearch.stop()) // a page on its way would come up under the new search
     ask(request, 1)
   }
   /** Begins a search that the sort and filter screens will build on. */
@@ -51,8 +46,8 @@ export function useCourseSearch() {
     refine(request)
   }
   /** The results hold the hearts of whoever has asked. */
-  const askAs = (member: { token: string }) => {
-    if (found) refine({ ...found.request, ...member })
+  const askAgain = () => {
+    if (found) refine(found.request)
   }
   const isAppending = loading && asked !== undefined && asked.page > 1
   const mayGrow = found !== undefined && !found.isComplete && found.rows.length >= PAGE_SIZE
@@ -75,7 +70,7 @@ export function useCourseSearch() {
     mayGrow,
     start,
     refine,
-    askAs,
+    askAgain,
     loadMore,
     flip,
     clear,

@@ -3,7 +3,7 @@ import { StyleSheet, type FlatList } from 'react-native'
 import type { Advertisement, Course, CourseState, FoundCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { roundHalf } from '@/app/constants/utils'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { RefreshingList, type ListProps } from '@/screens/shared/page/RefreshingList'
 import { CourseListCard } from '@/ui/CourseListCard'
 import { AdvertisementRow } from './AdvertisementRow'
 import { openCourse } from './openCourse'
@@ -40,8 +40,8 @@ const CardRow = memo(function CardRow({ course, onHeart, ...card }: CardRowProps
 const isAdvertisement = (row: Course | FoundCourse | Advertisement): row is Advertisement =>
   'is_adsertise' in row && row.is_adsertise !== 0
 
-type ListProps<Row extends Course> = Omit<ComponentProps<typeof RefreshingList<Row | Advertisement>>, 'row' | 'ref'>
-type Props<Row extends Course> = ListProps<Row> & {
+type Props<Row extends Course> = Omit<ListProps<Row | Advertisement>, 'row' | 'ref'> & {
+  data: readonly (Row | Advertisement)[] | undefined
   cardProps: (course: Row) => CardProps
   onHeart: (courseId: string, checked: boolean) => void
   courseClick?: (id: string) => void

@@ -2,7 +2,7 @@ import type { Tutor } from '@/api/records'
 import { PRIVATE_COURSE_SECTION, SPECIAL_COURSE_SECTION } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { tutorName } from '@/screens/shared/tutorName'
+import { tutorName } from '@/app/rules/tutorName'
 
 export const roleOfTutor = ({ Member }: Tutor) => Member?.MemberRole?.[0]
 

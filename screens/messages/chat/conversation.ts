@@ -1,7 +1,7 @@
 import type { ChatMessage } from '@/api/records'
 import { proposal } from '@/app/constants/chat'
 import { removeSpace } from '@/app/constants/utils'
-import { settleProposals } from '@/tasks/classes'
+import { settleProposals } from '@/tasks'
 
 export type RoomMessage = ChatMessage & {
   /** Of one's own message, until the server has it. */

@@ -1,6 +1,6 @@
 import type { ChatClass } from '@/api/records'
 import type { TextKey } from '@/app/i18n'
-import { slotFault, type Slot } from '@/screens/shared/slot'
+import { slotFault, type Slot } from '@/app/rules/slot'
 
 /** What keeps a private lesson from being offered. One may begin when another ends, but not end when another begins. */
 export function proposalFault(slot: Slot, booked: ChatClass['list_register_date_time'] = []): TextKey | undefined {

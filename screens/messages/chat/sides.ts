@@ -3,7 +3,7 @@ import type { ChatClass } from '@/api/records'
 import { IC_CHECK_GREEN, IC_CHECK_ORANGE } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { getChatDetailStudent, getChatDetailTeacher } from '@/tasks/classes'
+import { getChatDetailStudent, getChatDetailTeacher } from '@/tasks'
 
 /** What the screen was opened with, and what the server has added. */
 type Course = { known: Partial<ChatClass>; loaded?: ChatClass }

@@ -2,11 +2,11 @@ import { useMemo, useState } from 'react'
 import type { Upload } from '@/api/endpoint'
 import type { ChatDetail, ChatMessage, OutgoingMessage } from '@/api/records'
 import { POSITION_CHAT_RIGHT } from '@/app/constants/chat'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useBaseRequest } from '@/state/baseRequest'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { sendChat } from '@/tasks/classes'
+import { sendChat } from '@/tasks'
 import { answered, askedFor, conversation, notIn, type News } from './conversation'
 import { sides } from './sides'
 
@@ -17,8 +17,7 @@ type Key = Parameters<typeof sides.student.load>[0]
 /** A room's messages: what a load brings, and at once all that is written and pushed since. */
 export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'token'>, portrait = '') {
   const role = useRole()
-  const base = useBaseRequest()
-  const { answer: loaded, loading, reload, refresh } = useOwnAnswer(sides[role.name].load, key)
+  const { answer: loaded, loading, reload, refresh } = useAnswer(sides[role.name].load, key)
   const [news, setNews] = useState<Written[]>([])
   const [held, hold] = useState<ChatDetail>()
   if (loaded && loaded !== held) {
@@ -29,7 +28,13 @@ export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'to
   const isOwn = ({ position }: ChatMessage) => position === POSITION_CHAT_RIGHT
   const avatar = loaded?.detail?.find(isOwn)?.avatar || portrait
   const settle = (succeeded: boolean) => setNews(all => answered(all, succeeded))
-  const post = useRequest(sendChat, { success: () => settle(true), failure: () => settle(false) })
+  const [post] = useRequest(sendChat, {
+    success: () => settle(true),
+    failure(cause) {
+      settle(false)
+      showAlert(cause)
+    },
+  })
   const send = (outgoing: Outgoing) => {
     const [picture] = outgoing.picture ?? []
     const message: Written = {
@@ -42,7 +47,7 @@ export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'to
       outgoing,
     }
     setNews(all => [...all, message])
-    post({ ...base(role.type), type: role.type, ...outgoing }, role.type)
+    post({ ...outgoing })
   }
 
   return {

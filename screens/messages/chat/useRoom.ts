@@ -5,13 +5,12 @@ import { KIND_SWAP, proposal as contents } from '@/app/constants/chat'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { push, type PushData } from '@/app/platform/push'
 import type { PickedPicture } from '@/app/platform/picture'
-import { openEnrolment } from '@/screens/shared/course/enrolment'
-import type { StudentChat, TeacherChat } from '@/screens/shared/courseChat'
-import type { Slot } from '@/screens/shared/slot'
-import { useInFront } from '@/screens/shared/useInFront'
-import { useBaseRequest } from '@/state/baseRequest'
+import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
+import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
+import type { Slot } from '@/app/rules/slot'
+import { useInFront } from '@/screens/shared/page/useInFront'
 import { roles, useRole } from '@/state/roles'
-import { buildChatMessage, updateReadStatus } from '@/tasks/classes'
+import { buildChatMessage, updateReadStatus } from '@/tasks'
 import { says } from './conversation'
 import { partnerName } from './partnerName'
 import { isFor, messageOf } from './pushed'
@@ -28,7 +27,6 @@ const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${from}:00
 export function useRoom(params: Chat, member: SessionMember) {
   const role = useRole()
   const side = sides[role.name]
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const [isBeingPaid, setBeingPaid] = useState(false)
 
@@ -71,7 +69,7 @@ export function useRoom(params: Chat, member: SessionMember) {
     // Each changes which times are still free.
     if (says(message, contents.accepted, contents.withdrawn)) talk.refresh()
     // The server takes the messages as read that it has sent; of those that are pushed it learns here.
-    dispatch(updateReadStatus({ ...base(role.type), ...parties, type: role.type }, role.type))
+    dispatch(updateReadStatus({ ...parties }, role.type))
   })
   useEffect(() => push.onForeground(data => receive(data)), [])
 

@@ -1,3 +1,6 @@
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { TabBarLayoutContext } from '@react-navigation/bottom-tabs'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -6,16 +9,15 @@ import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useMembersOnly } from '@/screens/shared/useMembersOnly'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useSlice } from '@/state/useSlice'
-import { getListChatStudent, getListChatTeacher, sendChat } from '@/tasks/classes'
+import { getListChatStudent, getListChatTeacher, sendChat } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
-import { useFreshList } from '../shared/useFreshList'
 import { RoomRow } from './RoomRow'
 
 const sides = {
@@ -36,10 +38,13 @@ function Rooms() {
   const navigation = useNavigation()
   const standsInTabBar = !!use(TabBarLayoutContext)
   // Pushed messages change the list in the store.
-  const { detail: rooms, total } = useSlice('getListChat')[side.rooms]
-  const { loading, reload, follow } = useFreshList(side.load)
+  const held = useSlice('getListChat')[side.rooms]
+  const { detail: rooms, total } = held
+  const chats = useAnswer(side.load, {}, { held: rooms.length ? held : undefined })
+  const badges = useFreshBadges()
+  const isInFront = useIsShown()
   // A message may still have been on its way when its room was left.
-  useOutcomes(({ type }) => type === sendChat.types.SUCCESS && follow())
+  useOutcomes(({ type }) => type === sendChat.types.SUCCESS && isInFront && chats.refresh())
 
   return (
     <ScreenFrame
@@ -56,14 +61,17 @@ function Rooms() {
         </View>
       }
       back={standsInTabBar ? () => navigation.navigate(role.home) : true}
-      loading={loading && !rooms.length}
     >
       <RefreshingList
         testID="listRooms"
-        data={rooms}
+        from={chats}
+        data={chats.answer && rooms}
         row={room => <RoomRow room={room} />}
         keyExtractor={({ room_chat_id }) => room_chat_id}
-        reload={reload}
+        reload={() => {
+          chats.reload()
+          badges.load()
+        }}
         style={rooms.length > 0 && styles.list}
         contentContainerStyle={[styles.rooms, standsInTabBar && styles.aboveHomeIcon]}
       />

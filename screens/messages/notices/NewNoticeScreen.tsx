@@ -6,15 +6,12 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { FormRows } from '@/screens/shared/FormRows'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { missing, useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { getBoardcastNotificationCreate } from '@/tasks/classes'
+import { getBoardcastNotificationCreate } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { TargetCourses } from './TargetCourses'
@@ -25,21 +22,17 @@ const untouched = { notify_title: '', notify_content: '' }
 export function NewNoticeScreen({ route }: StaticScreenProps<{ params: { item: BroadcastCourse[] } }>) {
   const { item: courses = [] } = route.params.params
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
-  const { loading } = useSlice('getBoardcastNotificationCreate')
   const [chosen, setChosen] = useState<string[]>([])
 
-  const send = useRequest(getBoardcastNotificationCreate, {
+  const [send, loading] = useRequest(getBoardcastNotificationCreate, {
     success: () => navigation.replace(SCREENS.BoardcastNotificationCreateSuccess),
     failure: showAlert,
   })
   const form = useForm(untouched, {
     rules: values =>
       missing(values, { notify_title: t.please_input_notify_title, notify_content: t.please_input_notify_content }),
-    onSubmit: ({ notify_title: title, notify_content: description }) =>
-      send({ ...base(type), type, course_id: chosen, title, description }, type),
+    onSubmit: ({ notify_title: title, notify_content: description }) => send({ course_id: chosen, title, description }),
   })
   return (
     <ScreenFrame title={t.boardcast_notification} loading={loading} scroll contentStyle={styles.page}>

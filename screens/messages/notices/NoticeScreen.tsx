@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import type { BroadcastKey, BroadcastNotice } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
-import { getBoardcastNotificationDetail } from '@/tasks/classes'
+import { getBoardcastNotificationDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 
 /** One notice that a tutor has sent, and to which courses. */
@@ -15,7 +15,7 @@ export function NoticeScreen({ route }: StaticScreenProps<{ params: { item: Broa
   const course_id: BroadcastKey['course_id'] = course?.id ?? []
   const t = useStrings()
   const { type } = useRole()
-  const { answer, loading, reload } = useOwnAnswer(getBoardcastNotificationDetail, {
+  const { answer, loading, reload } = useAnswer(getBoardcastNotificationDetail, {
     type,
     push_id: Push?.id ?? '',
     course_id,

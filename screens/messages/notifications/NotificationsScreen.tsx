@@ -4,21 +4,22 @@ import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { device } from '@/app/platform/device'
 import { showDialog } from '@/app/platform/dialog'
 import { push } from '@/app/platform/push'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getListNotificationStudent, getListNotificationTeacher, readAllNotification } from '@/tasks/classes'
+import { getListNotificationStudent, getListNotificationTeacher, readAllNotification } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { useFreshList } from '../shared/useFreshList'
 import { NotificationRow } from './NotificationRow'
 
 const loads = { student: getListNotificationStudent, teacher: getListNotificationTeacher }
@@ -27,15 +28,16 @@ const loads = { student: getListNotificationStudent, teacher: getListNotificatio
 export function NotificationsScreen() {
   const t = useStrings()
   const lang = useLanguage()
-  const { name, type, accent, isStudent } = useRole()
-  const base = useBaseRequest()
+  const { name, type, memberId, accent, isStudent } = useRole()
   const { notificationsStudent } = useSlice('getListNotificationStudent')
   const { notificationsTeacher } = useSlice('getListNotificationTeacher')
   const notifications = isStudent ? notificationsStudent : notificationsTeacher
-  const { loading: marking } = useSlice('readAllNotification')
-  const { loading, reload, follow } = useFreshList(loads[name])
+  const { [memberId]: member } = useSlice('auth')
+  const told = useAnswer(loads[name], member && {}, { held: notifications })
+  const badges = useFreshBadges()
+  const isInFront = useIsShown()
 
-  const arrive = useEffectEvent(follow)
+  const arrive = useEffectEvent(() => isInFront && told.refresh())
   useEffect(
     () =>
       push.onForeground(data => {
@@ -44,11 +46,11 @@ export function NotificationsScreen() {
     [type],
   )
 
-  const sendReadAll = useRequest(readAllNotification, { failure: showAlert })
+  const [sendReadAll, isMarking] = useRequest(readAllNotification, { failure: showAlert })
   const readAll = () =>
     showDialog(t.confirm_mark_all_as_read, '', [
       { text: t.cancel },
-      { text: t.ok, onPress: () => sendReadAll({ ...base(type), device_type: device.typeCode, type }, type) },
+      { text: t.ok, onPress: () => sendReadAll({ device_type: device.typeCode }) },
     ])
   const hasUnread = notifications.some(({ unread }) => unread === 1)
 
@@ -63,14 +65,17 @@ export function NotificationsScreen() {
           </KVText>
         </KVTouchable>
       }
-      loading={marking || (loading && !notifications.length)}
+      loading={isMarking}
       city={!isStudent}
     >
       <RefreshingList
         testID="listNotifications"
-        data={notifications}
+        from={told}
         row={notification => <NotificationRow notification={notification} />}
-        reload={reload}
+        reload={() => {
+          told.reload()
+          badges.load()
+        }}
         style={notifications.length > 0 && styles.list}
       />
     </ScreenFrame>

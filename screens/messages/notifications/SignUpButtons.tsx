@@ -4,21 +4,21 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
+import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { acceptDeclineStudent } from '@/tasks/classes'
+import { acceptDeclineStudent } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 
 /** The teacher takes a student into a class at once, or says on the next page why not. */
 export function SignUpButtons({ request }: { request: InboxNotificationDetail }) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   // In place of the answered request, whatever has been opened over it meanwhile.
-  const accept = useRequest(acceptDeclineStudent, { success: () => navigation.replace(SCREENS.AcceptStudentSuccess) })
+  const [accept] = useRequest(acceptDeclineStudent, {
+    success: () => navigation.replace(SCREENS.AcceptStudentSuccess),
+    failure: showAlert,
+  })
 
   const answer = (action: SignUpAnswer['action']): SignUpAnswer => ({
     action,
@@ -41,7 +41,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
           text={t.accept}
           customColorButton={COLORS.GREEN}
           styleText={styles.text}
-          onPress={() => accept({ ...base(type), ...answer('1') }, type)}
+          onPress={() => accept({ ...answer('1') })}
         />
       </View>
       <View style={styles.button}>

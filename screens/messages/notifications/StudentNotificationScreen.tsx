@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import type { InboxKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
-import { getPushDetail } from '@/tasks/classes'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getPushDetail } from '@/tasks'
 import { KVSectionTitle } from '@/ui/KVSectionTitle'
 import { KVText } from '@/ui/KVText'
 import { kindOf } from './kinds'
@@ -16,8 +15,7 @@ import { NotificationPicture } from './NotificationPicture'
 export function StudentNotificationScreen({ route }: StaticScreenProps<{ params: InboxKey }>) {
   const { inbox_id, push_history_id } = route.params.params
   const t = useStrings()
-  const { type } = useRole()
-  const { answer, loading } = useOwnAnswer(getPushDetail, { type, inbox_id, push_history_id })
+  const { answer, loading } = useAnswer(getPushDetail, { inbox_id, push_history_id })
   const isAboutCourse = answer && kindOf(answer).isAboutCourse
   return (
     <ScreenFrame title={t.notification} loading={loading} scroll contentStyle={styles.page}>

@@ -5,12 +5,11 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useInFront } from '@/screens/shared/useInFront'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useInFront } from '@/screens/shared/page/useInFront'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getPushDetail } from '@/tasks/classes'
+import { getPushDetail } from '@/tasks'
 import { CourseOfNotification } from './CourseOfNotification'
 import { kindOf } from './kinds'
 import { MessageCard } from './MessageCard'
@@ -23,11 +22,10 @@ type Params = InboxKey & { date?: string; time?: string }
 export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params: Params }>) {
   const { inbox_id, push_history_id, date = '', time = '' } = route.params.params
   const t = useStrings()
-  const { type } = useRole()
   const { idTeacher } = useSlice('auth')
   const { loading: answering } = useSlice('acceptDeclineStudent')
   const navigation = useNavigation()
-  const { answer, loading, refresh } = useOwnAnswer(getPushDetail, { type, inbox_id, push_history_id })
+  const { answer, loading, refresh } = useAnswer(getPushDetail, { inbox_id, push_history_id })
   // The class may have been cancelled, or the student answered on another phone.
   useInFront(refresh)
 

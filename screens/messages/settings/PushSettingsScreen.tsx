@@ -3,15 +3,13 @@ import { StyleSheet, Switch, View } from 'react-native'
 import type { MemberRoleNotification } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { getNotificationSetting, updateNotificationSetting } from '@/tasks/classes'
+import { getNotificationSetting, updateNotificationSetting } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 
@@ -27,9 +25,7 @@ const categories = [
 export function PushSettingsScreen() {
   const t = useStrings()
   const { type, isStudent, accent, profile } = useRole()
-  const base = useBaseRequest()
-  const { loading: saving } = useSlice('updateNotificationSetting')
-  const { answer: saved, loading, reload } = useOwnAnswer(getNotificationSetting, { type })
+  const { answer: saved, loading, reload } = useAnswer(getNotificationSetting, {})
   const [changed, setChanged] = useState<MemberRoleNotification>({})
 
   const offered = categories.filter(category => !(isStudent && 'forTeachers' in category))
@@ -38,7 +34,7 @@ export function PushSettingsScreen() {
   const settings: MemberRoleNotification = { ...(saved || {}), ...changed }
   const isOn = (name: keyof MemberRoleNotification) => isLoaded && settings[name] !== '0'
 
-  const save = useRequest(updateNotificationSetting, {
+  const [save, saving] = useRequest(updateNotificationSetting, {
     success: ({ message = '' }) => showAlert(message, () => resetTask(profile, type)),
     failure: showAlert,
   })
@@ -48,7 +44,7 @@ export function PushSettingsScreen() {
       category.name,
       offered.includes(category) && isOn(category.name) ? '1' : '0',
     ])
-    save({ ...base(type), type, notification: JSON.stringify([Object.fromEntries(chosen)]) }, type)
+    save({ notification: JSON.stringify([Object.fromEntries(chosen)]) })
   }
 
   return (

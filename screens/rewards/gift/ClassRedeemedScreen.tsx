@@ -1,7 +1,7 @@
 import { COLORS } from '@/app/constants/colors'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 

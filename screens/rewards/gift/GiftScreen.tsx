@@ -3,18 +3,17 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GiftKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { plainText } from '@/app/constants/plainText'
+import { plainText } from '@/app/rules/plainText'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getFreeGiftDetail } from '@/tasks/money'
+import { getFreeGiftDetail } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { ReadMore } from '@/ui/ReadMore'
-import { Waiting } from '../shared/Waiting'
+import { Waiting } from './Waiting'
 import { GiftHead } from './GiftHead'
 import { giftOffer } from './giftOffer'
 import { Offer } from './Offer'
@@ -34,10 +33,9 @@ export function GiftScreen({ route }: StaticScreenProps<Opening>) {
 
 function GiftPage(asked: GiftKey) {
   const t = useStrings()
-  const { type } = useRole()
   const { student } = useSlice('auth')
   const { loading: redeeming } = useSlice('getFreeGiftRedeem')
-  const { answer, loading, reload } = useOwnAnswer(getFreeGiftDetail, student ? { type, ...asked } : undefined)
+  const { answer, loading, reload } = useAnswer(getFreeGiftDetail, student ? { ...asked } : undefined)
   const [quantity, setQuantity] = useState(1)
   const [place, setPlace] = useState('')
   const redeem = useRedeem(reload)

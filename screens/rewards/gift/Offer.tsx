@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { KVText } from '@/ui/KVText'
 import { SelectPicker, type PickerItem } from '@/ui/SelectPicker'
 import { Stepper } from '@/ui/Stepper'

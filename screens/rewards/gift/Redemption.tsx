@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { FreeGiftDetail } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { CopyRow } from '@/ui/CopyRow'
 import { KVText } from '@/ui/KVText'
 import { CouponBand } from './CouponBand'

@@ -6,26 +6,23 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { getProfileStudent } from '@/tasks/accounts'
-import { getFreeGiftRedeem } from '@/tasks/money'
+import { getFreeGiftRedeem, getProfileStudent } from '@/tasks'
 
 /** Redeems a gift for a student who is sure of it, and leads to the coupon. `onEnd` reads the gift anew. */
 export function useRedeem(onEnd: () => void) {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const isAsking = useRef(false)
 
-  const send = useRequest(getFreeGiftRedeem, {
+  const [send] = useRequest(getFreeGiftRedeem, {
     success(redemption) {
       onEnd()
       // It tells how many stamps are left.
-      dispatch(getProfileStudent({ ...base(type), type }, type))
+      dispatch(getProfileStudent({}, type))
       if (redemption) navigation.push(SCREENS.RedeemSuccessStudent, { params: redemption })
     },
     failure(cause) {
@@ -41,7 +38,7 @@ export function useRedeem(onEnd: () => void) {
     isAsking.current = true
     const answered = (isSure: boolean) => () => {
       isAsking.current = false
-      if (isSure) send({ ...base(type), type, ...order }, type)
+      if (isSure) send({ ...order })
     }
     showDialog(t.redeem_confirmation, '', [
       { text: t.cancel, onPress: answered(false) },

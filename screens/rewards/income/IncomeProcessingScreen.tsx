@@ -1,8 +1,8 @@
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getIncomeProcessing } from '@/tasks/money'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getIncomeProcessing } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { IncomeBreakdown } from './IncomeBreakdown'
 import { IncomeRow } from './IncomeRow'
@@ -10,7 +10,7 @@ import { IncomeRow } from './IncomeRow'
 /** What a tutor has earned and not been paid yet. */
 export function IncomeProcessingScreen() {
   const t = useStrings()
-  const { answer, loading } = useOwnAnswer(getIncomeProcessing, {})
+  const { answer, loading } = useAnswer(getIncomeProcessing, {})
   const isNone = Array.isArray(answer)
   const { kelvoraPaidTeacherProcessing: earned, kelvoraPaidTeacherProcessingDetail: lessons } =
     (!isNone && answer) || {}

@@ -2,9 +2,9 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import type { Statement } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getDetailStatement } from '@/tasks/money'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getDetailStatement } from '@/tasks'
 import { statementDay } from '../shared/moments'
 import { IncomeBreakdown } from './IncomeBreakdown'
 import { IncomeRow } from './IncomeRow'
@@ -13,7 +13,7 @@ import { IncomeRow } from './IncomeRow'
 export function StatementScreen({ route }: StaticScreenProps<{ params: Statement }>) {
   const t = useStrings()
   const { id, date } = route.params.params
-  const { answer, loading } = useOwnAnswer(getDetailStatement, { statement_id: id })
+  const { answer, loading } = useAnswer(getDetailStatement, { statement_id: id })
   const { kelvoraPaidTeacherStatement: paid, kelvoraPaidTeacherStatementDetail: lessons } = answer ?? {}
   return (
     <ScreenFrame title={statementDay(date)} loading={loading} scroll style={{ backgroundColor: COLORS.WHITE }}>

@@ -3,11 +3,11 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getListStatement } from '@/tasks/money'
+import { getListStatement } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { paidText } from '../shared/amounts'
@@ -17,12 +17,11 @@ import { statementDay } from '../shared/moments'
 export function StatementsScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { statements } = useSlice('getListStatement')
-  const { loading } = useOwnAnswer(getListStatement, {})
+  const statements = useAnswer(getListStatement, {}, { held: useSlice('getListStatement').statements })
   return (
-    <ScreenFrame title={t.paymentHistory} loading={loading}>
+    <ScreenFrame title={t.paymentHistory}>
       <RefreshingList
-        data={statements.length || !loading ? statements : undefined}
+        from={statements}
         style={styles.list}
         contentContainerStyle={styles.rows}
         row={statement => (

@@ -1,12 +1,16 @@
-import type { EnrolTransaction, Refund } from '@/api/records'
+import type { EnrolTransaction } from '@/api/records'
 import { ENG } from '@/app/constants/codes'
 import { useLanguage, useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { TabbedPages } from '@/screens/shared/page/TabbedPages'
+import { type Answered, useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getStudentCancelList } from '@/tasks/classes'
-import { getListTransactionHistoryEnrolCourseFail, getListTransactionHistoryEnrolCourseSuccess } from '@/tasks/money'
+import {
+  getListTransactionHistoryEnrolCourseFail,
+  getListTransactionHistoryEnrolCourseSuccess,
+  getStudentCancelList,
+} from '@/tasks'
 import { paidText } from '../shared/amounts'
-import { TabbedLists } from '../shared/TabbedLists'
-import { useList } from '../shared/useList'
 import { HistoryCard } from './HistoryCard'
 import { HistoryList } from './HistoryList'
 import { refundLines } from './refundLines'
@@ -15,33 +19,38 @@ import { refundLines } from './refundLines'
 export function PaymentsScreen() {
   const t = useStrings()
   const lang = useLanguage()
-  const succeeded = useSlice('getListTransactionHistoryEnrolCourseSuccess')
-  const failed = useSlice('getListTransactionHistoryEnrolCourseFail')
-  const refunds = useSlice('getStudentCancelList')
-
-  const paid = useList(getListTransactionHistoryEnrolCourseSuccess, { status: '1' }, succeeded.enrolCoursesSuccess)
-  const unpaid = useList(getListTransactionHistoryEnrolCourseFail, { status: '0' }, failed.enrolCoursesFail)
-  const returned = useList(getStudentCancelList, {}, refunds.studentCancelList)
-
   return (
-    <TabbedLists
-      title={t.transactionHistory}
-      tabWidth={lang === ENG ? 145 : undefined}
-      loading={[succeeded, failed, refunds].some(({ loading }) => loading)}
-      tabs={[
-        { title: t.paidSucceed, reload: paid.reload, page: <PaymentList {...paid} outcome={t.paid} /> },
-        { title: t.paidFailed, reload: unpaid.reload, page: <PaymentList {...unpaid} outcome={t.paidFailed} /> },
-        { title: t.refund_record, reload: returned.reload, page: <RefundList {...returned} /> },
-      ]}
-    />
+    <ScreenFrame title={t.transactionHistory}>
+      <TabbedPages
+        tabWidth={lang === ENG ? 145 : undefined}
+        tabs={[
+          { title: t.paidSucceed, page: <Paid /> },
+          { title: t.paidFailed, page: <Unpaid /> },
+          { title: t.refund_record, page: <Refunds /> },
+        ]}
+      />
+    </ScreenFrame>
   )
 }
 
-type ListProps<Row> = { rows: readonly Row[] | undefined; reload: () => void }
+function Paid() {
+  const { idStudent } = useSlice('auth')
+  const { enrolCoursesSuccess: held } = useSlice('getListTransactionHistoryEnrolCourseSuccess')
+  const asked = idStudent && { status: '1' as const }
+  const payments = useAnswer(getListTransactionHistoryEnrolCourseSuccess, asked, { held })
+  return <PaymentList from={payments} outcome={useStrings().paid} />
+}
+function Unpaid() {
+  const { idStudent } = useSlice('auth')
+  const { enrolCoursesFail: held } = useSlice('getListTransactionHistoryEnrolCourseFail')
+  const asked = idStudent && { status: '0' as const }
+  const payments = useAnswer(getListTransactionHistoryEnrolCourseFail, asked, { held })
+  return <PaymentList from={payments} outcome={useStrings().paidFailed} />
+}
 
-const PaymentList = ({ outcome, ...list }: ListProps<EnrolTransaction> & { outcome: string }) => (
+const PaymentList = ({ outcome, from }: { outcome: string; from: Answered<EnrolTransaction[]> }) => (
   <HistoryList
-    {...list}
+    from={from}
     row={(payment, index) => (
       <HistoryCard
         index={index}
@@ -55,11 +64,13 @@ const PaymentList = ({ outcome, ...list }: ListProps<EnrolTransaction> & { outco
   />
 )
 
-function RefundList(list: ListProps<Refund>) {
+function Refunds() {
   const t = useStrings()
+  const { idStudent } = useSlice('auth')
+  const { studentCancelList: held } = useSlice('getStudentCancelList')
   return (
     <HistoryList
-      {...list}
+      from={useAnswer(getStudentCancelList, idStudent && {}, { held })}
       row={(refund, index) => (
         <HistoryCard
           index={index}

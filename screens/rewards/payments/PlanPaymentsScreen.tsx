@@ -3,38 +3,47 @@ import type { PlanTransaction } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_TRANSACTION_HISTORY_PRIVATE_TEACHER, IC_TRANSACTION_HISTORY_REGULAR_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { TabbedPages } from '@/screens/shared/page/TabbedPages'
+import { type Answered, useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getListTransactionHistoryPurchasePlanFail, getListTransactionHistoryPurchasePlanSuccess } from '@/tasks/money'
-import { isPrivate } from '@/ui/courseRules'
+import { getListTransactionHistoryPurchasePlanFail, getListTransactionHistoryPurchasePlanSuccess } from '@/tasks'
+import { isPrivate } from '@/app/rules/course'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { momentText } from '../shared/moments'
-import { TabbedLists } from '../shared/TabbedLists'
-import { useList } from '../shared/useList'
 import { HistoryList } from './HistoryList'
 
 /** What a tutor has paid for listing courses. */
 export function PlanPaymentsScreen() {
   const t = useStrings()
-  const succeeded = useSlice('getListTransactionHistoryPurchasePlanSuccess')
-  const failed = useSlice('getListTransactionHistoryPurchasePlanFail')
-  const paid = useList(getListTransactionHistoryPurchasePlanSuccess, { status: '1' }, succeeded.purchasePlansSuccess)
-  const unpaid = useList(getListTransactionHistoryPurchasePlanFail, { status: '0' }, failed.purchasePlansFail)
   return (
-    <TabbedLists
-      title={t.transactionHistory}
-      loading={succeeded.loading || failed.loading}
-      city
-      tabs={[
-        { title: t.paidSucceed, reload: paid.reload, page: <PlanPayments rows={paid.rows} /> },
-        { title: t.paidFailed, reload: unpaid.reload, page: <PlanPayments rows={unpaid.rows} /> },
-      ]}
-    />
+    <ScreenFrame title={t.transactionHistory} city>
+      <TabbedPages
+        tabs={[
+          { title: t.paidSucceed, page: <Paid /> },
+          { title: t.paidFailed, page: <Unpaid /> },
+        ]}
+      />
+    </ScreenFrame>
   )
 }
 
-const PlanPayments = ({ rows }: { rows: readonly PlanTransaction[] | undefined }) => (
-  <HistoryList rows={rows} style={styles.list} row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />} />
+function Paid() {
+  const { idTeacher } = useSlice('auth')
+  const { purchasePlansSuccess: held } = useSlice('getListTransactionHistoryPurchasePlanSuccess')
+  const asked = idTeacher && { status: '1' as const }
+  return <PlanPayments from={useAnswer(getListTransactionHistoryPurchasePlanSuccess, asked, { held })} />
+}
+function Unpaid() {
+  const { idTeacher } = useSlice('auth')
+  const { purchasePlansFail: held } = useSlice('getListTransactionHistoryPurchasePlanFail')
+  const asked = idTeacher && { status: '0' as const }
+  return <PlanPayments from={useAnswer(getListTransactionHistoryPurchasePlanFail, asked, { held })} />
+}
+
+const PlanPayments = ({ from }: { from: Answered<PlanTransaction[]> }) => (
+  <HistoryList from={from} style={styles.list} row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />} />
 )
 
 const PlanPaymentCard = ({ plan, index }: { plan: PlanTransaction; index: number }) => (

@@ -5,19 +5,16 @@ import { PaymentMethodId } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { FormField } from '@/screens/shared/FormField'
-import { FormRefusal } from '@/screens/shared/FormRefusal'
-import { FormRows } from '@/screens/shared/FormRows'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { FormField } from '@/screens/shared/form/FormField'
+import { FormRefusal } from '@/screens/shared/form/FormRefusal'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { missing, useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { getProfileTeacher } from '@/tasks/accounts'
-import { getListBank, setPaymentSetting } from '@/tasks/money'
+import { getListBank, getProfileTeacher, setPaymentSetting } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { accountRows } from './accountRows'
 import { MethodRow } from './MethodRow'
@@ -29,11 +26,9 @@ const onlyForPaying: string[] = [PAYME, PAYPAL, STRIPE]
 export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { loading } = useSlice('setPaymentSetting')
-  const banks = useOwnAnswer(getListBank, {}).answer ?? []
+  const banks = useAnswer(getListBank, {}).answer ?? []
   const methods = stored.payment_method.filter(({ id }) => !onlyForPaying.includes(id))
   const { bank_account, bank_information } = stored
   const current = methods.find(({ id }) => id === stored.current_method)?.id ?? ''
@@ -48,14 +43,13 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
           bank_account: t.please_input_account_holder_name,
           bank_information: t.please_input_bank_account_number,
         }),
-      onSubmit: account =>
-        save({ ...base(type), ...account, bank_id: account.payment_id === BANK ? account.bank_id : '' }, type),
+      onSubmit: account => save({ ...account, bank_id: account.payment_id === BANK ? account.bank_id : '' }),
     },
   )
-  const save = useRequest(setPaymentSetting, {
+  const [save, loading] = useRequest(setPaymentSetting, {
     success: message =>
       showAlert(message, () => {
-        dispatch(getProfileTeacher({ ...base(type), type }, type))
+        dispatch(getProfileTeacher({}, type))
         navigation.goBack()
       }),
     failure: form.refuse,

@@ -6,30 +6,32 @@ import { IC_LOCATION } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import type { Answered } from '@/screens/shared/page/useAnswer'
 import { CoursePicture } from '@/ui/CoursePicture'
-import { placesLine } from '@/ui/courseRules'
+import { placesLine } from '@/app/rules/course'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { StampCount } from '../shared/StampCount'
 
 type Props = {
-  rows: readonly FreeClass[] | undefined
-  reload: () => void
+  from: Answered<unknown>
+  /** When the answer holds more than the rows. */
+  data?: readonly FreeClass[]
   /** How many the student has. A course's page offers the redemption only when it knows that. */
   numberStamp?: Numeric
 }
 
 /** Courses that stamps buy, or have bought. */
-export function FreeClassList({ rows, reload, numberStamp }: Props) {
+export function FreeClassList({ from, data, numberStamp }: Props) {
   const navigation = useNavigation()
   const open = (row: FreeClass) =>
     navigation.navigate(SCREENS.CourseDetailStudent, { params: row.course_id, stamp: { ...row, numberStamp } })
   return (
     <RefreshingList
-      data={rows}
-      reload={reload}
+      from={from}
+      data={data}
       style={styles.list}
       contentContainerStyle={styles.rows}
       row={(row, index) => <FreeClassRow row={row} index={index} onPress={() => open(row)} />}

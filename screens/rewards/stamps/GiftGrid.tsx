@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native'
-import { RefreshingList } from '@/screens/shared/RefreshingList'
+import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import type { Answered } from '@/screens/shared/page/useAnswer'
 import { GiftCell, type GiftCellProps } from './GiftCell'
 
-type Props<Row> = { rows: readonly Row[] | undefined; reload: () => void; cell: (row: Row) => GiftCellProps }
+type Props<Row> = { from: Answered<Row[]>; cell: (row: Row) => GiftCellProps }
 
 /** Gifts, two in a row. */
-export const GiftGrid = <Row,>({ rows, reload, cell }: Props<Row>) => (
+export const GiftGrid = <Row,>({ from, cell }: Props<Row>) => (
   <RefreshingList
-    data={rows}
-    reload={reload}
+    from={from}
     numColumns={2}
-    contentContainerStyle={!!rows?.length && styles.grid}
+    contentContainerStyle={!!from.answer?.length && styles.grid}
     columnWrapperStyle={styles.row}
     row={row => <GiftCell {...cell(row)} />}
   />

@@ -3,20 +3,30 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useRole } from '@/state/roles'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getFreeClassListHistory, getFreeGiftListHistory } from '@/tasks/money'
-import { useList } from '../shared/useList'
+import { getFreeClassListHistory, getFreeGiftListHistory } from '@/tasks'
+import { FreeClassList } from './FreeClassList'
+import { GiftGrid } from './GiftGrid'
 import { RewardTabs } from './RewardTabs'
 
 /** What a student's stamps have bought. */
 export function RedeemHistoryScreen() {
   const t = useStrings()
-  const { type } = useRole()
-  const navigation = useNavigation()
-  const classes = useList(getFreeClassListHistory, { type }, useSlice('getFreeClassListHistory').result)
-  const gifts = useList(getFreeGiftListHistory, { type }, useSlice('getFreeGiftListHistory').result)
+  return <RewardTabs title={t.redeem_history} classes={<Classes />} gifts={<Gifts />} />
+}
 
+function Classes() {
+  const { idStudent } = useSlice('auth')
+  const held = useSlice('getFreeClassListHistory').result
+  return <FreeClassList from={useAnswer(getFreeClassListHistory, idStudent && {}, { held })} />
+}
+
+function Gifts() {
+  const t = useStrings()
+  const navigation = useNavigation()
+  const { idStudent } = useSlice('auth')
+  const held = useSlice('getFreeGiftListHistory').result
   const cell = (redemption: PastGiftRedemption) => ({
     gift: redemption.Freegift,
     images: redemption.Freegift?.FreegiftImage,
@@ -27,5 +37,5 @@ export function RedeemHistoryScreen() {
       onPress: () => navigation.navigate(SCREENS.GiftDetailsStudent, { params: redemption, gift_id: undefined }),
     },
   })
-  return <RewardTabs title={t.redeem_history} classes={classes} gifts={{ ...gifts, cell }} />
+  return <GiftGrid from={useAnswer(getFreeGiftListHistory, idStudent && {}, { held })} cell={cell} />
 }

@@ -5,68 +5,46 @@ import { IC_MY_STAMP_PROFILE_STUDENT } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useRole } from '@/state/roles'
-import { useOutcomes } from '@/state/useOutcomes'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
-import { getMyStamp } from '@/tasks/accounts'
-import { exChangeStamp, getFreeGiftList, getFreeGiftRedeem } from '@/tasks/money'
+import { getFreeGiftList, getMyStamp } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { useList } from '../shared/useList'
+import { FreeClassList } from './FreeClassList'
+import { GiftGrid } from './GiftGrid'
 import { RewardTabs } from './RewardTabs'
-
-const spending = [getFreeGiftRedeem.types.SUCCESS, exChangeStamp.types.SUCCESS]
 
 /** How many stamps a student has, until when they count, and what they buy. */
 export function StampsScreen() {
   const t = useStrings()
-  const { type } = useRole()
   const navigation = useNavigation()
-  const { myStamps, loading } = useSlice('getMyStamp')
-  const page: Partial<MyStamp> = Array.isArray(myStamps) ? {} : (myStamps ?? {})
-  const stamps = page.total_stamp || 0
-
-  const classes = useList(getMyStamp, {}, page.detail ?? [])
-  const gifts = useList(getFreeGiftList, { type }, useSlice('getFreeGiftList').result)
-  useOutcomes(outcome => {
-    if (!spending.includes(outcome.type)) return
-    classes.reload()
-    gifts.reload()
-  })
-
-  const cell = (gift: FreeGift) => ({
-    gift: gift.Freegift,
-    images: gift.FreegiftImage,
-    button:
-      Number(gift.remain_redeem) > 0
-        ? {
-            text: t.redeem_now,
-            color: COLORS.ORANGE,
-            onPress: () => navigation.navigate(SCREENS.GiftDetailsStudent, { params: gift, gift_id: undefined }),
-          }
-        : { text: t.out_of_stock, color: COLORS.GREY_DANK },
-  })
+  const { idStudent } = useSlice('auth')
+  const page = useAnswer(getMyStamp, idStudent && {}, { held: useSlice('getMyStamp').myStamps })
+  const {
+    total_stamp = 0,
+    stamp_due_date,
+    detail,
+  }: Partial<MyStamp> = !page.answer || Array.isArray(page.answer) ? {} : page.answer
 
   return (
     <RewardTabs
       title={t.mySTAMP}
-      loading={loading}
-      classes={{ ...classes, numberStamp: stamps }}
-      gifts={{ ...gifts, cell }}
+      classes={<FreeClassList from={page} data={page.answer && (detail ?? [])} numberStamp={total_stamp} />}
+      gifts={<Gifts />}
     >
       <View style={styles.head}>
         <View style={styles.count}>
           <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.stamp} />
           <Icon name="close" size={20} color={COLORS.GREY_DANK} />
           <KVText size="xx-large" style={styles.grey} {...testIdProps('txtStamps')}>
-            {stamps}
+            {page.answer && total_stamp}
           </KVText>
         </View>
-        {stamps > 0 && (
+        {total_stamp > 0 && (
           <KVText style={styles.grey}>
-            {t.expiry_date}: {page.stamp_due_date}
+            {t.expiry_date}: {stamp_due_date}
           </KVText>
         )}
         <KVTouchable
@@ -79,6 +57,26 @@ export function StampsScreen() {
       </View>
     </RewardTabs>
   )
+}
+
+function Gifts() {
+  const t = useStrings()
+  const navigation = useNavigation()
+  const { idStudent } = useSlice('auth')
+  const gifts = useAnswer(getFreeGiftList, idStudent && {}, { held: useSlice('getFreeGiftList').result })
+  const cell = (gift: FreeGift) => ({
+    gift: gift.Freegift,
+    images: gift.FreegiftImage,
+    button:
+      Number(gift.remain_redeem) > 0
+        ? {
+            text: t.redeem_now,
+            color: COLORS.ORANGE,
+            onPress: () => navigation.navigate(SCREENS.GiftDetailsStudent, { params: gift, gift_id: undefined }),
+          }
+        : { text: t.out_of_stock, color: COLORS.GREY_DANK },
+  })
+  return <GiftGrid from={gifts} cell={cell} />
 }
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import type { Store } from 'redux'
 import type { PlanTransaction } from '@/api/records'
 import type { RootState } from '@/state/slices'
 import { numberLesson } from '@/state/slices/local'
-import { mergeNewData, updateListTeacherPurchasePlan } from '@/tasks/money'
-import { nextCreateScreen } from '../nextCreateScreen'
+import { mergeNewData, updateListTeacherPurchasePlan } from '@/tasks'
+import { nextCreateScreen } from '../teaching/nextCreateScreen'
 
 /** The listing plan that a tutor has paid for becomes the current one. Names the step at which its course goes on. */
 export function takePaidPlan(

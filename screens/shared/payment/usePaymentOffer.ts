@@ -1,26 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { PaymentMethodOption, PublishedVersion } from '@/api/records'
-import { isPublish } from '@/app/constants/version'
+import { isPublish } from '@/app/rules/version'
 import { checkNull } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { device } from '@/app/platform/device'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { getVersion } from '@/tasks/accounts'
-import { getPaymentMethod } from '@/tasks/money'
+import { getPaymentMethod, getVersion } from '@/tasks'
 
 /** What can be paid with. An app newer than the published one takes no money; which one that is the server tells. */
 export function usePaymentOffer() {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const [version, setVersion] = useState<string>()
   const [methods, setMethods] = useState<PaymentMethodOption[]>([])
   const [isAsking, setAsking] = useState(true)
 
-  const askMethods = useRequest(getPaymentMethod, {
+  const [askMethods] = useRequest(getPaymentMethod, {
     success({ payment_method }) {
       setAsking(false)
       setMethods(payment_method)
@@ -29,18 +24,18 @@ export function usePaymentOffer() {
   })
   const success = (published: PublishedVersion | undefined) => {
     setVersion(published?.number)
-    askMethods({ ...base(), flag: true, published: isPublish(published?.number) }, type)
+    askMethods({ flag: true, published: isPublish(published?.number) })
   }
-  const ask = useRequest(getVersion, {
+  const [ask] = useRequest(getVersion, {
     success,
     failure(cause) {
       setAsking(false)
       showAlert(cause)
     },
   })
-  const askAgain = useRequest(getVersion, { success, failure: () => setAsking(false) })
+  const [askAgain] = useRequest(getVersion, { success, failure: () => setAsking(false) })
 
-  const question = () => ({ ...base(), type_id: device.isIos ? ('7' as const) : ('6' as const) })
+  const question = () => ({ type_id: device.isIos ? ('7' as const) : ('6' as const) })
   const begin = useEffectEvent(() => ask(question()))
   useEffect(() => begin(), [])
 

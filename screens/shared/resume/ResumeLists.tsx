@@ -1,6 +1,6 @@
 import { trimmed } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
-import { FormRows } from '@/screens/shared/FormRows'
+import { FormRows } from '../form/FormRows'
 import { itemOf, type Form } from '@/state/form'
 import { emptyRow, emptySchooling, plainYear, type ResumeDraft, type Row, type SchoolRow } from './resumeDraft'
 import { RowGroup } from './RowGroup'

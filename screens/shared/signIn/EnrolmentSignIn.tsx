@@ -9,7 +9,6 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { keyboard } from '@/app/platform/keyboard'
-import { useBaseRequest } from '@/state/baseRequest'
 import { roles } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { resetLastScreen, saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
@@ -36,7 +35,6 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
   const dispatch = useDispatch()
-  const base = useBaseRequest()
   const [account, setAccount] = useState(empty)
   const [errors, setErrors] = useState(empty)
 
@@ -44,7 +42,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
     success: () => void dispatch(resetLastScreen()),
     failure: (cause: string) => setErrors({ ...empty, password: cause }),
   }
-  const signIn = useRequest(operation, outcome)
+  const [signIn] = useRequest(operation, outcome)
 
   const press = () => {
     const { email, password } = account
@@ -54,7 +52,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
     if (emailError || passwordError) return
     keyboard.dismiss()
     const identity = { type: role.type, device_type: device.typeCode }
-    signIn({ ...base(), ...identity, email, password: passwordDigest(password) }, loginType.LOGIN_NORMAL)
+    signIn({ ...identity, email, password: passwordDigest(password) }, { signInBy: loginType.LOGIN_NORMAL })
   }
   const comeBack = () => dispatch(saveLastScreen(returnTo))
   const register = () => {

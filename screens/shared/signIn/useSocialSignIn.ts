@@ -5,13 +5,13 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { apple } from '@/app/platform/apple'
 import { device } from '@/app/platform/device'
 import { facebook } from '@/app/platform/facebook'
-import { useBaseRequest } from '@/state/baseRequest'
-import { roles, type Role } from '@/state/roles'
+import type { Role } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { showAlert } from '@/state/alerts'
 import { loginStudent, loginTeacher } from '@/state/session/signIn'
+import { useSlice } from '@/state/useSlice'
 import { useRequest } from '@/state/useRequest'
-import { checkExistAppleAccount, checkExistFacebookAccount } from '@/tasks/accounts'
+import { checkExistAppleAccount, checkExistFacebookAccount } from '@/tasks'
 import { newTutor } from './newTutor'
 
 export type SignInOperation = typeof loginStudent
@@ -55,15 +55,15 @@ const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
  */
 export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: SignInOperation) {
   const navigation = useNavigation()
-  const base = useBaseRequest()
+  const { [role.name]: member, [role.other]: otherMember } = useSlice('auth')
   const newAppleUser = useRef<Partial<SignIn>>(undefined)
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }
 
-  const signIn = useRequest(operation ?? side.signIn, outcome)
-  const signUp = useRequest(side.signIn, outcome)
+  const [signIn] = useRequest(operation ?? side.signIn, outcome)
+  const [signUp] = useRequest(side.signIn, outcome)
 
-  const checkFacebook = useRequest(checkExistFacebookAccount, {
+  const [checkFacebook] = useRequest(checkExistFacebookAccount, {
     success({ status, objInfo: { accessToken, id, first_name, last_name, email, picture } }) {
       const profile = { facebook_id: id, facebook_token: accessToken, first_name, last_name }
       if (status === API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT) {
@@ -71,17 +71,19 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
         const params = { type_sign_up: loginType.SIGN_UP_FACEBOOK, ...profile, email, avatar_link }
         return navigation.navigate(role.register, { params })
       }
-      signIn({ ...base(role.type), ...identity, ...profile }, loginType.LOGIN_FACEBOOK)
+      signIn({ ...identity, ...profile }, { signInBy: loginType.LOGIN_FACEBOOK })
     },
     failure: showAlert,
   })
-  const checkApple = useRequest(checkExistAppleAccount, {
+  const [checkApple] = useRequest(checkExistAppleAccount, {
     success({ status, apple_id }) {
       const isNew = status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
       // Who is signed in on the other side keeps one account for both.
-      const request = { ...base(isNew ? roles[role.other].type : role.type), ...identity, apple_id }
-      if (isNew) signUp({ ...side.newAccount, ...newAppleUser.current, ...request }, loginType.SIGN_UP_APPLE)
-      else signIn({ ...request, first_name: '', last_name: '' }, loginType.LOGIN_APPLE)
+      const { token = '' } = (isNew ? otherMember : member) || {}
+      const request = { ...identity, token, apple_id }
+      if (isNew)
+        signUp({ ...side.newAccount, ...newAppleUser.current, ...request }, { signInBy: loginType.SIGN_UP_APPLE })
+      else signIn({ ...request, first_name: '', last_name: '' }, { signInBy: loginType.LOGIN_APPLE })
     },
     failure: showAlert,
   })
@@ -90,14 +92,13 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
     async withFacebook() {
       const user = await orNobody(facebookUser())
       if (!user) return
-      const request = { ...base(), type: role.type, facebook_id: user.id }
-      checkFacebook(request, role.type, { objInfo: user })
+      checkFacebook({ facebook_id: user.id }, { objInfo: user })
     },
     async withApple() {
       const user = await orNobody(appleUser())
       if (!user) return
       newAppleUser.current = user
-      checkApple({ ...base(), type: role.type, apple_id: user.apple_id }, role.type)
+      checkApple({ apple_id: user.apple_id })
     },
   }
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useStrings } from '@/app/i18n'
-import { ReasonDialog } from '@/screens/shared/ReasonDialog'
+import { ReasonDialog } from '@/screens/shared/form/ReasonDialog'
 import { ClassButton } from './ClassButton'
 
 /** Calls the class off, once its tutor has said why. */

@@ -6,11 +6,11 @@ import { IC_LOUD_SPEAKER_WHITE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useInFront } from '@/screens/shared/useInFront'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getTeacherClassDetail } from '@/tasks/classes'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useInFront } from '@/screens/shared/page/useInFront'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getTeacherClassDetail } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -28,7 +28,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const { course_id, course_class_id, course_type_id = '' } = opened
   const t = useStrings()
   const navigation = useNavigation()
-  const page = useOwnAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
+  const page = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
   // Screens above cancel lessons and enrolments, and change the course.
   useInFront(page.refresh)
   const detail = page.answer?.Course && page.answer.CourseClass?.length ? page.answer : undefined

@@ -3,20 +3,18 @@ import { StyleSheet, View } from 'react-native'
 import type { TeacherClassDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { CoursePictures } from '@/screens/shared/course/CoursePictures'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useRole } from '@/state/roles'
-import { getCourseDetail } from '@/tasks/classes'
+import { CoursePictures } from '@/screens/shared/coursePage/CoursePictures'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getCourseDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { summaryOf } from './summaryOf'
 
 /** All that a published course says, as the server has it now. */
 export function ClassSummaryScreen({ route }: StaticScreenProps<{ params: Pick<TeacherClassDetail, 'Course'> }>) {
-  const { type } = useRole()
   const texts = { t: useStrings(), lang: useLanguage() }
   const { id: course_id } = route.params.params.Course
-  const { answer: course, loading } = useOwnAnswer(getCourseDetail, { course_id, type })
+  const { answer: course, loading } = useAnswer(getCourseDetail, { course_id })
   return (
     <ScreenFrame title={course?.course_title ?? ''} loading={loading} scroll flush>
       {course && (

@@ -6,15 +6,12 @@ import { checkNull, parseStringToNum } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { FormRows } from '@/screens/shared/FormRows'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { adjustPriceTeacher } from '@/tasks/accounts'
+import { adjustPriceTeacher } from '@/tasks'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -25,10 +22,7 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
   const { Course: course, CourseClass: classes, student: students } = route.params.params
   const { id: course_class_id, code, vacancy } = classes[0]
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
-  const { loading } = useSlice('adjustPriceTeacher')
 
   const price = parseStringToNum(course.price) ?? 0
   const form = useForm(
@@ -38,10 +32,10 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
         { field: 'adjust_price', wrong: Number.isNaN(parseFloat(typed)), text: t.please_input_price },
         { field: 'adjust_price', wrong: parseFloat(typed) >= price, text: t.price_change },
       ],
-      onSubmit: typed => adjust({ ...base(type), ...typed, course_id: course.id, course_class_id }, type),
+      onSubmit: typed => adjust({ ...typed, course_id: course.id, course_class_id }),
     },
   )
-  const adjust = useRequest(adjustPriceTeacher, {
+  const [adjust, loading] = useRequest(adjustPriceTeacher, {
     success: () => navigation.replace(SCREENS.AdjustPriceSuccessTeacher),
     failure: showAlert,
   })

@@ -1,5 +1,5 @@
 import type { CourseType, TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
-import { lessonDay, lessonTimes } from '@/app/constants/lessonLabel'
+import { lessonDay, lessonTimes } from '@/app/rules/lessonLabel'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
 
 /** A class as lists, calendars, chats and notifications open its page. */

@@ -4,11 +4,8 @@ import { CourseClassStatus, CourseTypeCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { teacherCancelClass, updateStatusPush, updateTeacherNote } from '@/tasks/classes'
+import { teacherCancelClass, updateStatusPush, updateTeacherNote } from '@/tasks'
 import { useFreePlan } from '../useFreePlan'
 import { ownLessons, type OpenedClass } from './openedClass'
 
@@ -18,15 +15,11 @@ const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS, PRIVATE_CO
 export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail | undefined, reload: () => void) {
   const { course_id, course_class_id } = opened
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { listForFree, loading: listing } = useFreePlan()
-  const { loading: noting } = useSlice('updateTeacherNote')
-  const { loading: cancelling } = useSlice('teacherCancelClass')
 
-  const sendCancel = useRequest(teacherCancelClass, {
+  const [sendCancel, cancelling] = useRequest(teacherCancelClass, {
     success({ message = '' }) {
       navigation.setParams({ params: { ...opened, status: CourseClassStatus.COURSE_STATUS_CANCEL } })
       showAlert(message, () => {
@@ -36,7 +29,7 @@ export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail 
     },
     failure: showAlert,
   })
-  const sendNote = useRequest(updateTeacherNote, {
+  const [sendNote, noting] = useRequest(updateTeacherNote, {
     success({ message = '' }) {
       reload()
       showAlert(message)
@@ -46,8 +39,8 @@ export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail 
 
   return {
     loading: listing || noting || cancelling,
-    cancel: (remarks: string) => sendCancel({ ...base(type), course_class_id, remarks }, type),
-    saveNote: (teacher_note: string) => sendNote({ ...base(type), course_id, course_class_id, teacher_note }, type),
+    cancel: (remarks: string) => sendCancel({ course_class_id, remarks }),
+    saveNote: (teacher_note: string) => sendNote({ course_id, course_class_id, teacher_note }),
     /** Lists the class anew, or changes it with `courseUpdate`: either way it gets a plan of its own. */
     relist(courseUpdate: boolean) {
       const course_type_id = opened.course_type_id || detail?.Course.course_type_id

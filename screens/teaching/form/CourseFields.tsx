@@ -1,6 +1,6 @@
 import { useStrings, type TextKey } from '@/app/i18n'
-import { FormRows } from '@/screens/shared/FormRows'
-import type { FormRow } from '@/screens/shared/formRow'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import type { FormRow } from '@/screens/shared/form/formRow'
 import { useFormValue, type Form } from '@/state/form'
 import { showHelp } from '../showHelp'
 import type { CourseForm } from './courseForm'

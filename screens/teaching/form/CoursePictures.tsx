@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { IMAGE_16_9, IMAGE_4_3 } from '@/app/constants/codes'
 import { autoCrop43, type PickedPicture } from '@/app/platform/picture'
-import { FormField } from '@/screens/shared/FormField'
+import { FormField } from '@/screens/shared/form/FormField'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
 import type { CourseFormParts } from './CourseFields'
 

@@ -4,10 +4,9 @@ import { useDispatch } from 'react-redux'
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
-import { OutcomePage } from '@/screens/shared/OutcomePage'
-import { useBaseRequest } from '@/state/baseRequest'
+import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
-import { getStatusPurchasePlanDetail } from '@/tasks/money'
+import { getStatusPurchasePlanDetail } from '@/tasks'
 
 /** `params` says that a plan has been used up; `courseUpdate` that a listed course was changed. */
 type Opening = { params?: unknown; courseUpdate?: boolean } | undefined
@@ -15,11 +14,10 @@ type Opening = { params?: unknown; courseUpdate?: boolean } | undefined
 export function CoursePublishedScreen({ route: { params: opening } }: StaticScreenProps<Opening>) {
   const t = useStrings()
   const { type, tabBar } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
 
   const refreshPlans = useEffectEvent(() => {
-    if (opening?.params) dispatch(getStatusPurchasePlanDetail(base(type), type))
+    if (opening?.params) dispatch(getStatusPurchasePlanDetail({}, type))
   })
   useEffect(() => refreshPlans(), [])
 

@@ -1,19 +1,19 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useStrings } from '@/app/i18n'
-import { AboutSection } from '@/screens/shared/course/AboutSection'
-import { CourseCard } from '@/screens/shared/course/CourseCard'
-import { CourseFrame } from '@/screens/shared/course/CourseFrame'
-import { DetailSection } from '@/screens/shared/course/DetailSection'
-import { LessonTimes } from '@/screens/shared/course/LessonTimes'
-import { LocationSection } from '@/screens/shared/course/LocationSection'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import type { ShownCourse } from '@/screens/shared/course/shownCourse'
-import { lessonsToCome } from '@/screens/shared/course/signUp'
-import { TutorSection } from '@/screens/shared/course/TutorSection'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { getResumeForShare } from '@/tasks/money'
-import { isPrivate } from '@/ui/courseRules'
+import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
+import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
+import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
+import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
+import { LessonTimes } from '@/screens/shared/coursePage/LessonTimes'
+import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import type { ShownCourse } from '@/screens/shared/coursePage/shownCourse'
+import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
+import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getResumeForShare } from '@/tasks'
+import { isPrivate } from '@/app/rules/course'
 import { SelectPicker } from '@/ui/SelectPicker'
 import type { CourseToPublish } from './courseRequest'
 import { isOfAnyLesson, type Listing } from './listing'
@@ -29,7 +29,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
   const { params: course, request, listing } = route.params
   const t = useStrings()
   const { publish, publishing } = usePublishing(listing)
-  const { answer: resume, loading } = useOwnAnswer(
+  const { answer: resume, loading } = useAnswer(
     getResumeForShare,
     { resume_id: request.member_resume_id },
     { failure: nothing },

@@ -1,5 +1,5 @@
 import { useStrings } from '@/app/i18n'
-import { FormRows } from '@/screens/shared/FormRows'
+import { FormRows } from '@/screens/shared/form/FormRows'
 import { itemOf, useFormValue, type Form } from '@/state/form'
 import { KVButton } from '@/ui/KVButton'
 import { CardFrame } from './CardFrame'

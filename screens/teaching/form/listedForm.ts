@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
 import { serverPicture } from '@/app/constants/config'
-import { plainText } from '@/app/constants/plainText'
+import { plainText } from '@/app/rules/plainText'
 import { emptyForm, text, type CourseForm } from './courseForm'
 import { courseFields, eachField } from './fields'
 

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { CourseTypeCode, IMAGE_4_3 } from '@/app/constants/codes'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -15,15 +14,15 @@ import {
   getListImageType,
   getListLanguage,
   getListRegion,
-} from '@/tasks/accounts'
-import { getListResumes } from '@/tasks/money'
+  getListResumes,
+} from '@/tasks'
 
 const MOST_VENUES = 5
 
 /** All that the course form offers to choose from; it is asked for once, and each list is drawn as it comes. */
 export function useCourseLists() {
   const { type } = useRole()
-  const base = useBaseRequest()
+  const { idTeacher } = useSlice('auth')
   const dispatch = useDispatch()
   const { listRegion: regions } = useSlice('getListRegion')
   const { courseCategoriesCreateCourse: categories } = useSlice('getCourseCategory')
@@ -34,7 +33,7 @@ export function useCourseLists() {
   const { imageTypes } = useSlice('getListImageType')
   const { resumes } = useSlice('getListResumes')
   const { courseTypes } = useSlice('getListCourseType')
-  const askAgeGroups = useRequest(getAgeGroupDetail, { failure: showAlert })
+  const [askAgeGroups] = useRequest(getAgeGroupDetail, { failure: showAlert })
 
   const load = useEffectEvent(() => {
     for (const ask of [
@@ -45,11 +44,10 @@ export function useCourseLists() {
       getIsSwapClass,
       getListImageType,
     ])
-      dispatch(ask(base(), type))
-    dispatch(getListRegion({ ...base(), slug_type: 'district' }, type))
-    askAgeGroups(base(), type)
-    const { token } = base(type)
-    if (token) dispatch(getListResumes(base(type), type))
+      dispatch(ask({}, type))
+    dispatch(getListRegion({ slug_type: 'district' }, type))
+    askAgeGroups()
+    if (idTeacher) dispatch(getListResumes({}, type))
   })
   useEffect(() => load(), [])
 

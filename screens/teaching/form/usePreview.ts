@@ -1,9 +1,8 @@
 import type { PreviewFigures } from '@/api/records'
 import { NavigationService } from '@/app/navigation/service'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getInfoCoursePreview } from '@/tasks/accounts'
+import { getInfoCoursePreview } from '@/tasks'
 import type { CourseForm } from './courseForm'
 import { coursePreview, venuesOf } from './coursePreview'
 import { courseRequest } from './courseRequest'
@@ -12,9 +11,7 @@ import type { CourseLists } from './useCourseLists'
 
 /** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
 export function usePreview(listing: Listing, lists: CourseLists, finished: () => CourseForm) {
-  const base = useBaseRequest()
   const { teacher } = useSlice('auth')
-  const { loading: previewing } = useSlice('getInfoCoursePreview')
 
   const open = (figures?: PreviewFigures) => {
     const form = finished()
@@ -24,7 +21,7 @@ export function usePreview(listing: Listing, lists: CourseLists, finished: () =>
       listing,
     })
   }
-  const ask = useRequest(getInfoCoursePreview, { success: open, failure: () => open() })
+  const [ask, previewing] = useRequest(getInfoCoursePreview, { success: open, failure: () => open() })
 
   return {
     previewing,
@@ -37,7 +34,7 @@ export function usePreview(listing: Listing, lists: CourseLists, finished: () =>
         ],
       )
       const { id: teacher_id = '' } = teacher || {}
-      ask({ ...base(), teacher_id, price: form.price, locations: JSON.stringify(Object.fromEntries(venues)) })
+      ask({ teacher_id, price: form.price, locations: JSON.stringify(Object.fromEntries(venues)) })
     },
   }
 }

@@ -2,12 +2,9 @@ import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
 import { showDialog } from '@/app/platform/dialog'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { updateCourseDetails } from '@/tasks/accounts'
-import { createCourse } from '@/tasks/money'
+import { createCourse, updateCourseDetails } from '@/tasks'
 import type { CourseToPublish } from './courseRequest'
 import { useDrafts } from './useDrafts'
 import type { Listing } from './listing'
@@ -15,8 +12,6 @@ import type { Listing } from './listing'
 /** Publishes a course, or the changes to one, once the tutor has said yes. The form and its preview both end here. */
 export function usePublishing({ plan, params, isResumed }: Listing) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const drafts = useDrafts(plan)
   const creating = useSlice('createCourse').loading
   const updating = useSlice('updateCourseDetails').loading
@@ -31,13 +26,13 @@ export function usePublishing({ plan, params, isResumed }: Listing) {
     },
     failure: showAlert,
   }
-  const create = useRequest(createCourse, ended)
-  const update = useRequest(updateCourseDetails, ended)
+  const [create] = useRequest(createCourse, ended)
+  const [update] = useRequest(updateCourseDetails, ended)
 
   return {
     publishing: creating || updating,
     publish(course: () => CourseToPublish, question: string) {
-      const send = () => (courseUpdate ? update : create)({ ...base(type), ...course() }, type)
+      const send = () => (courseUpdate ? update : create)(course())
       showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: send }])
     },
   }

@@ -3,13 +3,11 @@ import { useStore } from 'react-redux'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { draftOf } from '@/screens/shared/courseDrafts'
+import { draftOf } from '@/screens/shared/teaching/courseDrafts'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
-import { getTeacherClassDetail } from '@/tasks/classes'
+import { getTeacherClassDetail } from '@/tasks'
 import { emptyForm, type CourseForm } from './courseForm'
 import { asPlain, listedForm } from './listedForm'
 import { hasStudents, type Listing } from './listing'
@@ -31,8 +29,6 @@ function begin({ createPaymentPurchasePlan, numberLesson, saveValue }: RootState
 /** What the course form begins with: nothing, what was left unfinished, or a listed class once it has been read. */
 export function useStart(params: CourseFormParams) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const { getState } = useStore<RootState>()
   const [{ listing, draft, lessons }] = useState(() => begin(getState(), params))
@@ -42,7 +38,7 @@ export function useStart(params: CourseFormParams) {
 
   // A class that couldn't be read must not be written over with an empty form.
   const fail = (cause: string) => showAlert(cause, navigation.goBack)
-  const readClass = useRequest(getTeacherClassDetail, {
+  const [readClass] = useRequest(getTeacherClassDetail, {
     success(detail) {
       if (!detail?.Course || !detail.CourseClass?.length) return fail(t.service_not_available)
       const listed = listedForm(detail, !!params.courseUpdate, lessons)
@@ -52,7 +48,7 @@ export function useStart(params: CourseFormParams) {
   })
   const read = useEffectEvent(() => {
     const { repost, course_id = '', course_class_id = '', course_type_id = '' } = params
-    if (repost) readClass({ ...base(type), course_id, course_class_id, course_type_id }, type)
+    if (repost) readClass({ course_id, course_class_id, course_type_id })
     if (draft) void resumedForm(draft).then(start => setOpened({ listing: { ...listing, isResumed: true }, start }))
   })
   useEffect(() => read(), [])

@@ -1,5 +1,5 @@
 import { useStrings } from '@/app/i18n'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { TeacherHomePage } from './TeacherHomePage'
 
 /** Tells tutors what the marketplace is. */

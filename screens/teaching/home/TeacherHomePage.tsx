@@ -8,14 +8,13 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useBadges } from '@/screens/shared/useBadges'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useBadges } from '@/screens/shared/page/useBadges'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getFlowIntroduceTeacherHomes, getTeacherHomePageImage } from '@/tasks/accounts'
+import { getFlowIntroduceTeacherHomes, getTeacherHomePageImage } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVImage } from '@/ui/KVImage'
@@ -36,7 +35,6 @@ type Props = {
 export function TeacherHomePage({ title, heading, button }: Props) {
   const t = useStrings()
   const { type, name } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const badges = useBadges()
@@ -45,18 +43,18 @@ export function TeacherHomePage({ title, heading, button }: Props) {
   const { flowIntroduceTeacherHome: slides, loading } = useSlice('getFlowIntroduceTeacherHomes')
   const [isReading, setReading] = useState(false)
   const isShown = useIsShown()
-  const askSlides = useRequest(getFlowIntroduceTeacherHomes, { failure: showAlert })
+  const [askSlides] = useRequest(getFlowIntroduceTeacherHomes, { failure: showAlert })
 
   const load = useEffectEvent(() => {
-    dispatch(getTeacherHomePageImage(base(), type))
-    dispatch(getFlowIntroduceTeacherHomes(base(), type))
+    dispatch(getTeacherHomePageImage({}, type))
+    dispatch(getFlowIntroduceTeacherHomes({}, type))
     if (isMember) badges.load()
   })
   useEffect(() => load(), [])
 
   const openIntro = () => {
     setReading(true)
-    askSlides(base(), type)
+    askSlides()
   }
   // Slides that the phone has are shown at once, and drawn anew when the server's have come.
   const isWaiting = isReading && loading && !slides.length

@@ -8,14 +8,13 @@ import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { useIsShown } from '@/app/navigation/useIsShown'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { useMembersOnly } from '@/screens/shared/useMembersOnly'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
-import { useBaseRequest } from '@/state/baseRequest'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
-import { getCourseTypeAndPriceById, getListCourseType } from '@/tasks/accounts'
+import { getCourseTypeAndPriceById, getListCourseType } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVStepIndicator } from '@/ui/KVStepIndicator'
 import { KVText } from '@/ui/KVText'
@@ -40,7 +39,6 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const isTab = !!route.params?.isFirstPage
   const t = useStrings()
   const { type } = useRole()
-  const base = useBaseRequest()
   const dispatch = useDispatch()
   const isShown = useIsShown()
   useMembersOnly(returnHere)
@@ -48,10 +46,10 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const { listForFree, loading } = useFreePlan({ isTab })
   const [chosen, setChosen] = useState<CourseType>()
   const [lessons, setLessons] = useState<Numeric>('')
-  const prices = useOwnAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
+  const prices = useAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
 
   // Asked for at each visit: a tab stays, also one that found no server.
-  const load = useEffectEvent(() => dispatch(getListCourseType(base(), type)))
+  const load = useEffectEvent(() => dispatch(getListCourseType({}, type)))
   useEffect(() => {
     if (isShown) load()
   }, [isShown])

@@ -8,18 +8,15 @@ import { LINE_SHADOW_CREATE_COURSE_UP } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { openWallet } from '@/screens/shared/payment/openWallet'
 import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
-import { ScreenFrame } from '@/screens/shared/ScreenFrame'
-import { TermsText } from '@/screens/shared/TermsText'
-import { useTerms } from '@/screens/shared/useTerms'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { TermsText } from '@/screens/shared/form/TermsText'
+import { useTerms } from '@/screens/shared/form/useTerms'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { createPaymentPurchasePlan } from '@/tasks/money'
+import { createPaymentPurchasePlan } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVStepIndicator } from '@/ui/KVStepIndicator'
@@ -38,16 +35,13 @@ type Opening = {
 export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
   const { paramsPayment: plan } = route.params
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
   const terms = useTerms('courseCreation')
   const offer = usePaymentOffer()
-  const { loading: ordering } = useSlice('createPaymentPurchasePlan')
   const [method, setMethod] = useState<PaymentMethodOption>()
 
   const provider = method?.id === PAYME ? PAYME : PAYPAL
-  const order = useRequest(createPaymentPurchasePlan, {
+  const [order, ordering] = useRequest(createPaymentPurchasePlan, {
     success({ links }) {
       if (provider === PAYME) void openWallet(links)
       else navigation.navigate(SCREENS.PaymentPaypal)
@@ -60,7 +54,7 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
     if (!offer.methods.length) return offer.retry()
     if (!method) return showAlert(t.please_choose_payment_method)
     const { course_type_id, table_price_regular_course_id = '' } = plan
-    order({ ...base(type), course_type_id, table_price_regular_course_id }, type, { typePayment: provider })
+    order({ course_type_id, table_price_regular_course_id }, { typePayment: provider })
   }
 
   const bar = (

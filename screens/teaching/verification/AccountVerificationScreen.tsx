@@ -6,23 +6,20 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
-import { SectionHeading } from '@/screens/shared/course/SectionHeading'
-import { FormField } from '@/screens/shared/FormField'
-import { nextCreateScreen } from '@/screens/shared/nextCreateScreen'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { FormField } from '@/screens/shared/form/FormField'
+import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
 import { showAlert } from '@/state/alerts'
-import { useBaseRequest } from '@/state/baseRequest'
 import { missing, useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { updateBankInfo } from '@/tasks/money'
+import { updateBankInfo } from '@/tasks'
 import { FieldError } from '@/ui/FieldError'
 import { KVButton } from '@/ui/KVButton'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import type { CourseFormOpening } from '../form/params'
-import { useReadiness } from '../useReadiness'
+import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { Consents, useConsents } from './Consents'
 import { PayoutFields } from './PayoutFields'
 import { StepFrame } from './StepFrame'
@@ -42,13 +39,10 @@ type Opening = (NonNullable<CourseFormOpening> & { is_payment?: boolean }) | und
 /** Asks a tutor for what is missing of a proof of identity and a payout account. */
 export function AccountVerificationScreen({ route: { params: opening } }: StaticScreenProps<Opening>) {
   const t = useStrings()
-  const { type } = useRole()
-  const base = useBaseRequest()
   const navigation = useNavigation()
-  const { loading: saving } = useSlice('updateBankInfo')
-  const { account, resumes, loading, reload } = useReadiness()
-  const hasProof = !!account && !!account.is_exist_br_image
-  const hasPayout = !!account && !!account.is_exist_payment_method
+  const { account, resumes, loading } = useReadiness()
+  const hasProof = !!account.answer?.is_exist_br_image
+  const hasPayout = !!account.answer?.is_exist_payment_method
 
   const { consents, areGiven } = useConsents()
   const form = useForm(untouched, {
@@ -62,31 +56,31 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
       }),
     ],
     onSubmit({ payment_id, ...typed }) {
-      if (areGiven()) save({ ...base(type), ...typed, payment_id: payment_id && PaymentMethodId.BANK }, type)
+      if (areGiven()) save({ ...typed, payment_id: payment_id && PaymentMethodId.BANK })
     },
   })
 
-  const goOn = () =>
-    navigation.replace(nextCreateScreen(verified, resumes, { needsPayout: true }), { params: opening?.params })
-  const save = useRequest(updateBankInfo, {
-    success() {
-      reload()
-      goOn()
-    },
+  const goOn = async () => {
+    const written = await resumes.need()
+    if (!written) return
+    navigation.replace(nextCreateScreen(verified, written, { needsPayout: true }), { params: opening?.params })
+  }
+  const [save, isSaving] = useRequest(updateBankInfo, {
+    success: () => void goOn(),
     failure: showAlert,
   })
   // An app that was closed during the payment learns only here that nothing is missing.
   const isReady = hasProof && hasPayout && !loading
   const skip = useEffectEvent(goOn)
   useEffect(() => {
-    if (isReady) skip()
+    if (isReady) void skip()
   }, [isReady])
 
   return (
     <StepFrame
       title={t.createACourse}
       heading={t.accountVerification}
-      loading={loading || saving}
+      loading={loading || isSaving}
       above={
         opening?.is_payment && (
           <KVText size="large" style={styles.paid}>

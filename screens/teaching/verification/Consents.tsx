@@ -1,6 +1,6 @@
 import { useStrings } from '@/app/i18n'
-import { ConsentLine, useConsent } from '@/screens/shared/ConsentLine'
-import { useTerms } from '@/screens/shared/useTerms'
+import { ConsentLine, useConsent } from '@/screens/shared/form/ConsentLine'
+import { useTerms } from '@/screens/shared/form/useTerms'
 
 /** What a tutor agrees to before money is paid out. `areGiven` asks for the first that is missing. */
 export function useConsents() {

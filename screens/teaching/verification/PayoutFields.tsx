@@ -1,10 +1,10 @@
 import { PaymentMethodId } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
-import { bankAccountRows } from '@/screens/shared/bankAccountRows'
-import { FormRows } from '@/screens/shared/FormRows'
-import { useOwnAnswer } from '@/screens/shared/useOwnAnswer'
+import { bankAccountRows } from '@/screens/shared/form/bankAccountRows'
+import { FormRows } from '@/screens/shared/form/FormRows'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFormValue, type Form } from '@/state/form'
-import { getListBank, getPaymentMethod } from '@/tasks/money'
+import { getListBank, getPaymentMethod } from '@/tasks'
 
 type Payout = { payment_id: string; bank_id: string; bank_account: string; bank_information: string }
 
@@ -12,8 +12,8 @@ type Payout = { payment_id: string; bank_id: string; bank_account: string; bank_
 export function PayoutFields({ form }: { form: Form<Payout> }) {
   const t = useStrings()
   const isChosen = useFormValue(form, ({ payment_id }) => !!payment_id)
-  const methods = useOwnAnswer(getPaymentMethod, {}).answer?.payment_method ?? []
-  const banks = useOwnAnswer(getListBank, {}).answer ?? []
+  const methods = useAnswer(getPaymentMethod, {}).answer?.payment_method ?? []
+  const banks = useAnswer(getListBank, {}).answer ?? []
   return (
     <FormRows
       form={form}

@@ -1,0 +1,114 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { IC_LOCATION, IC_MY_STAMP_PROFILE_STUDENT, IC_SHARE } from '@/app/constants/images'
+import { checkNull, roundHalf } from '@/app/constants/utils'
+import { ENG } from '@/app/constants/codes'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { hasPlaces, isPrivate, placesLine } from '@/app/rules/course'
+import { HeartToggle } from '@/ui/HeartToggle'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { shareCourse } from '@/ui/share'
+import { StarRating } from '@/ui/StarRating'
+import { testIdProps } from '@/ui/testIdProps'
+import { CourseActions, type CourseActionsProps } from './CourseActions'
+import { CoursePrices } from './CoursePrices'
+import { firstClass, type ShownCourse } from './shownCourse'
+
+type Props = CourseActionsProps & {
+  course: ShownCourse
+  isFavourite: boolean
+  onHeart: (checked: boolean) => void
+  /** The stars and the number of reviews lead there. */
+  onReviews: () => void
+}
+
+/** What a course is, costs and offers, under its pictures. One from the catalogue has no tutor to rate or to write to. */
+export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions }: Props) {
+  const { disabled } = actions
+  const t = useStrings()
+  const lang = useLanguage()
+  const { course_id = '', course_title = '', teacher_review } = course
+  const hasTutor = !checkNull(course.teacher_id)
+  const isRated = hasTutor && !course.is_course_catalog
+  const reviews = teacher_review?.teacher_review_total_comments || 0
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <KVText numberOfLines={100} size="x-large" style={styles.title}>
+          {course_title}
+        </KVText>
+        {hasTutor && !checkNull(course.is_faviour) && (
+          <HeartToggle
+            {...testIdProps('btnFavourite')}
+            accessibilityLabel={t.favouriteCourse}
+            checked={isFavourite}
+            onPress={onHeart}
+            disabled={disabled}
+          />
+        )}
+        <KVTouchable
+          accessibilityLabel={t.share}
+          {...testIdProps('btnShare')}
+          hitSlop={8}
+          disabled={disabled}
+          onPress={() => shareCourse({ course_id, course_title })}
+        >
+          <Image source={IC_SHARE} resizeMode="contain" style={styles.icon} />
+        </KVTouchable>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.place}>
+          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+          <KVText {...testIdProps('txtDistrict')} style={styles.grey}>
+            {course.district_name}
+          </KVText>
+        </View>
+        <CoursePrices course={course} />
+      </View>
+      <KVText {...testIdProps('txtClassCode')} style={styles.grey}>
+        {firstClass(course)?.code}
+      </KVText>
+      {isRated && (
+        <>
+          <View style={styles.row}>
+            <KVTouchable {...testIdProps('btnReview')} hitSlop={8} disabled={disabled} onPress={onReviews}>
+              <StarRating star={roundHalf(teacher_review?.teacher_review_total_stars || 0)} />
+            </KVTouchable>
+            {!isPrivate(course) && (
+              <View style={styles.places}>
+                <KVText style={styles.grey}>{placesLine(course, { t, lang })}</KVText>
+                {!hasPlaces(course) && !course.isReView && <KVText style={styles.full}>{t.full}</KVText>}
+              </View>
+            )}
+          </View>
+          <KVTouchable {...testIdProps('btnNumReview')} hitSlop={8} disabled={disabled} onPress={onReviews}>
+            <KVText {...testIdProps('txtNumReview')} style={styles.grey}>
+              {reviews} {lang === ENG ? 'Review(s)' : t.reviews}
+            </KVText>
+          </KVTouchable>
+          <View style={styles.row}>
+            <View style={styles.place}>
+              <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.icon} />
+              <KVText style={styles.grey}>X {course.gift_stamp || 0}</KVText>
+            </View>
+            <CourseActions {...actions} />
+          </View>
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 10, gap: 10, backgroundColor: COLORS.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  title: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
+  icon: { width: 25, height: 25 },
+  place: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 5 },
+  pin: { width: 20, height: 20 },
+  grey: { flexShrink: 1, color: COLORS.GREY_DANK },
+  places: { flexShrink: 1, alignItems: 'flex-end' },
+  full: { color: COLORS.ORANGE },
+})

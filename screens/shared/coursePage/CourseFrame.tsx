@@ -1,0 +1,107 @@
+import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
+import { Image, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { LINE_FULL_WIDTH_STUDENT } from '@/app/constants/images'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { useStrings } from '@/app/i18n'
+import { student } from '@/state/roles'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { KVText } from '@/ui/KVText'
+import { TabStrip } from '@/ui/TabStrip'
+import { testIdProps } from '@/ui/testIdProps'
+import { ScreenFrame } from '../page/ScreenFrame'
+import { useRefreshControl } from '../page/useRefreshControl'
+import { CoursePictures } from './CoursePictures'
+import { FloatingButton, type FloatingButtonProps } from './FloatingButton'
+import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
+
+type Props = Pick<ComponentProps<typeof ScreenFrame>, 'loading' | 'reload' | 'action'> & {
+  /** Until it has come there is only the header. */
+  course?: ShownCourse
+  /** Where its pictures are found by their paths; the server's, if left out. */
+  pictureAddress?: (path: string) => string
+  /** Stands below the pictures. */
+  card?: ReactNode
+  /** A press on a section's tab scrolls there. */
+  sections?: { tab: string; content: ReactNode }[]
+  tabWidth?: number
+  button?: FloatingButtonProps
+}
+
+/** A course's page, as students see it: its card, then sections whose tabs stay in sight. */
+export const CourseFrame = student(function CourseFrame(props: Props) {
+  const { course, sections = [], tabWidth = WINDOW_WIDTH / 3, button, loading, reload, action } = props
+  const t = useStrings()
+  const refreshControl = useRefreshControl(reload)
+  const page = useRef<ScrollView>(null)
+  const heightAbove = useRef(0)
+  const tops = useRef<number[]>([])
+  const [tab, setTab] = useState(0)
+
+  const choose = (chosen: number) => {
+    setTab(chosen)
+    page.current?.scrollTo({ y: heightAbove.current + (tops.current[chosen] ?? 0) })
+  }
+  const isWhole = course?.course_type_id === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON
+  const lacking = course && isWhole && missingStudents(firstClass(course) ?? {}, t)
+
+  return (
+    <ScreenFrame title={course?.course_title ?? ''} loading={loading} action={action}>
+      {course ? (
+        <ScrollView
+          ref={page}
+          {...testIdProps('detailCourseContent')}
+          stickyHeaderIndices={[1]}
+          showsVerticalScrollIndicator={false}
+          refreshControl={refreshControl}
+          contentContainerStyle={button && styles.clearOfButton}
+        >
+          <View onLayout={({ nativeEvent }) => void (heightAbove.current = nativeEvent.layout.height)}>
+            {lacking && (
+              <View style={styles.banner}>
+                <KVText style={styles.lacking}>{lacking}</KVText>
+              </View>
+            )}
+            <CoursePictures images={course.image} address={props.pictureAddress} />
+            {props.card}
+            <Image source={LINE_FULL_WIDTH_STUDENT} resizeMode="stretch" style={styles.line} />
+          </View>
+          <TabStrip
+            tabs={sections.map(({ tab: title }) => ({ title }))}
+            chosen={tab}
+            onChoose={choose}
+            color={COLORS.ORANGE}
+            tabWidth={tabWidth}
+          />
+          <View>
+            {sections.map(({ content }, place) => (
+              <View
+                key={place}
+                onLayout={({ nativeEvent }: LayoutChangeEvent) => void (tops.current[place] = nativeEvent.layout.y)}
+              >
+                {content}
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+      ) : (
+        <KVScrollView refreshControl={refreshControl} />
+      )}
+      {course && button && <FloatingButton {...button} />}
+    </ScreenFrame>
+  )
+})
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'center',
+    padding: 5,
+    borderWidth: 2,
+    borderColor: COLORS.ORANGE,
+    backgroundColor: COLORS.GREY,
+  },
+  lacking: { color: COLORS.ORANGE },
+  line: { width: WINDOW_WIDTH, height: 3 },
+  clearOfButton: { paddingBottom: 140 },
+})

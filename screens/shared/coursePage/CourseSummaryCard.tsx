@@ -1,0 +1,77 @@
+import { Image, StyleSheet, View } from 'react-native'
+import type { Numeric } from '@/api/records'
+import { ENG } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_LOCATION, IC_MY_STAMP_PROFILE_STUDENT } from '@/app/constants/images'
+import { roundHalf } from '@/app/constants/utils'
+import { useLanguage, useStrings } from '@/app/i18n'
+import { isPrivate, placesLine } from '@/app/rules/course'
+import { KVText } from '@/ui/KVText'
+import { StarRating } from '@/ui/StarRating'
+import { testIdProps } from '@/ui/testIdProps'
+import { CoursePrices } from './CoursePrices'
+import { firstClass, lessonsOf, type ShownCourse } from './shownCourse'
+
+type Props = {
+  course: ShownCourse
+  /** Of the class that the student takes; the first one's, if left out. */
+  district?: string
+  code?: string
+  /** What a course for stamps costs. */
+  stamps?: Numeric
+}
+
+/** What a student is about to take, where, and what it costs. */
+export function CourseSummaryCard({ course, ...props }: Props) {
+  const t = useStrings()
+  const lang = useLanguage()
+  const { district = course.district_name, code = firstClass(course)?.code, stamps } = props
+  const lessons = lessonsOf(course)
+  return (
+    <View style={styles.card}>
+      <View style={styles.place}>
+        <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
+        <KVText size="medium" style={styles.grey}>
+          {district}
+        </KVText>
+        <KVText size="medium" style={[styles.grey, styles.code]}>
+          {code}
+        </KVText>
+      </View>
+      <KVText {...testIdProps('txtCourseClassTitle')} size="large" numberOfLines={3}>
+        {course.course_title}
+      </KVText>
+      <View style={styles.row}>
+        {course.is_redeem ? (
+          <KVText size="medium">{`${lessons}${lang === ENG ? ' ' : ''}${t.lesson_home_page}`}</KVText>
+        ) : (
+          <CoursePrices course={course} atZero="amount" style={styles.prices} />
+        )}
+        {!isPrivate(course) && <KVText style={styles.grey}>{placesLine(course, { t, lang })}</KVText>}
+      </View>
+      {/* A chat knows neither of these. */}
+      {course.CourseClass && (
+        <View style={styles.row}>
+          <View style={styles.place}>
+            <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.stamp} />
+            <KVText size="medium" style={styles.grey}>
+              x {(course.is_redeem ? stamps : course.gift_stamp) || 0}
+            </KVText>
+          </View>
+          <StarRating star={roundHalf(course.teacher_review?.teacher_review_total_stars || 0)} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  pin: { width: 20, height: 20 },
+  stamp: { width: 25, height: 25 },
+  grey: { flexShrink: 1, color: COLORS.GREY_DANK },
+  code: { marginLeft: 5 },
+  prices: { alignItems: 'flex-start' },
+})

@@ -1,0 +1,37 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { CourseTypeCode } from '@/app/constants/codes'
+import { COLORS } from '@/app/constants/colors'
+import { IC_CHECKED_BLUE_CREATE_COURSE } from '@/app/constants/images'
+import { lessonDay, lessonTimes } from '@/app/rules/lessonLabel'
+import { useStrings } from '@/app/i18n'
+import { KVText } from '@/ui/KVText'
+import { SectionHeading } from './SectionHeading'
+import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
+
+/** When the lessons take place, and which of them the student has been to. */
+export function LessonTimes({ course }: { course: ShownCourse }) {
+  const t = useStrings()
+  const isOneLesson = course.course_type_id === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS
+  return (
+    <View style={styles.section}>
+      <SectionHeading text={t.lesson_time} />
+      {firstClass(course)?.ClassLession?.map(lesson => (
+        <View key={lesson.class_lession_id} style={styles.row}>
+          <KVText style={styles.day}>{lessonDay(lesson.start_date)}</KVText>
+          <KVText style={styles.grey}>{lessonTimes(lesson)}</KVText>
+          {isOneLesson && <KVText style={[styles.grey, styles.note]}>{missingStudents(lesson, t) ?? t.onGoing}</KVText>}
+          {lesson.is_checkin && <Image source={IC_CHECKED_BLUE_CREATE_COURSE} style={styles.tick} />}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 15, gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
+  grey: { color: COLORS.GREY_DANK },
+  day: { width: '36%', color: COLORS.GREY_DANK },
+  note: { flex: 1, textAlign: 'right' },
+  tick: { width: 20, height: 20, marginLeft: 'auto' },
+})

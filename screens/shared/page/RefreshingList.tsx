@@ -1,0 +1,73 @@
+import type { ReactElement, Ref } from 'react'
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
+import { COLORS } from '@/app/constants/colors'
+import { RANDOM_KEY } from '@/app/constants/layout'
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { KVEmptyView } from '@/ui/KVEmptyView'
+import { KVLoading } from '@/ui/KVLoading'
+import { testIdProps } from '@/ui/testIdProps'
+import type { Answered } from './useAnswer'
+import { useRefreshControl } from './useRefreshControl'
+
+type Rows<Item> = readonly Item[] | '' | null | undefined
+/** What `useAnswer` gives. The list says itself that it is on its way, that there is none, or why it couldn't be had. */
+type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'>
+/** The rows are the answer, or made of it. Nothing, or the empty text of a slice, stands for those that are to come. */
+type Source<Item> = { from: From<readonly Item[] | ''>; data?: undefined } | { from?: From<unknown>; data: Rows<Item> }
+
+export type ListProps<Item> = Omit<
+  FlatListProps<Item>,
+  'data' | 'renderItem' | 'refreshControl' | 'onRefresh' | 'refreshing'
+> & {
+  ref?: Ref<FlatList<Item>>
+  row: (item: Item, index: number) => ReactElement | null
+  /** Asks for the data again; without it the list can't be pulled. */
+  reload?: () => void
+  /** How long the spinner turns before `reload`. */
+  delay?: number
+  emptyMessage?: string
+  testID?: string
+}
+
+/** A list that reloads when it is pulled down, also while it is empty. */
+export function RefreshingList<Item>({
+  from,
+  data: rows,
+  row,
+  reload = from?.reload,
+  delay,
+  emptyMessage,
+  testID,
+  ...rest
+}: ListProps<Item> & Source<Item>) {
+  const data = rows === undefined && from ? (from.answer as Rows<Item>) : rows
+  const refreshControl = useRefreshControl(reload, delay)
+  const isShown = useIsShown()
+  const isKnown = !!data && (!from || from.answer !== undefined)
+  const message = isKnown ? emptyMessage : from?.cause
+  return (
+    <>
+      <FlatList
+        keyExtractor={(_, index) => index + RANDOM_KEY}
+        ListEmptyComponent={isKnown || message ? <KVEmptyView message={message} /> : null}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={8}
+        windowSize={9}
+        {...rest}
+        {...(testID && testIdProps(testID))}
+        data={data || []}
+        renderItem={({ item, index }) => row(item, index)}
+        refreshControl={refreshControl}
+        style={[styles.list, rest.style]}
+        contentContainerStyle={[styles.content, rest.contentContainerStyle]}
+      />
+      {from && <KVLoading loading={from.loading && !data?.length && isShown} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { flexGrow: 1 },
+})

@@ -1,0 +1,130 @@
+import { useLayoutEffect, type ReactNode } from 'react'
+import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { useIsShown } from '@/app/navigation/useIsShown'
+import { hideLoading } from '@/state/actions/hideLoading'
+import { useRole, type Role } from '@/state/roles'
+import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
+import { KVLoading } from '@/ui/KVLoading'
+import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
+import { KVScrollView } from '@/ui/KVScrollView'
+import { KVText } from '@/ui/KVText'
+import { KVTouchable } from '@/ui/KVTouchable'
+import { testIdProps } from '@/ui/testIdProps'
+import { useRefreshControl } from './useRefreshControl'
+
+type Props = {
+  /** A text or an element; without any the screen has no header. */
+  title?: ReactNode
+  /** False hides the arrow; a function takes the place of going back. */
+  back?: boolean | (() => void)
+  /** A text to press in the header's right corner. */
+  action?: { text: string; onPress: () => void; testID?: string }
+  /** Anything else in that corner. */
+  right?: ReactNode
+  shadow?: boolean
+  /** Covers the screen with a spinner, unless another screen lies over it. */
+  loading?: boolean
+  /** The role of a screen that learns it from its params; routes bound to a role need none. */
+  role?: Role
+  header?: KVHeaderProps
+  /** Lets the content scroll. */
+  scroll?: boolean
+  /** It begins with a picture or a colour, right below the header. */
+  flush?: boolean
+  /** Of a long page: how many children are drawn at once; the others are when they come near the window. */
+  first?: number
+  /** Makes scrolling content reload when it is pulled down. */
+  reload?: () => void
+  /** The role's picture of the city stands behind the content, and stays while that scrolls. */
+  city?: boolean
+  /** Stays below the scrolling content. */
+  footer?: ReactNode
+  /** Of everything below the header. */
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export function ScreenFrame({
+  title,
+  back = true,
+  action,
+  right,
+  shadow = true,
+  loading = false,
+  style,
+  ...props
+}: Props) {
+  const hasHeader = title !== undefined
+  const ownRole = useRole()
+  const role = props.role ?? ownRole
+  const dispatch = useDispatch()
+  const isShown = useIsShown()
+  const refreshControl = useRefreshControl(props.reload)
+
+  // Before anything on the screen asks for its own data.
+  useLayoutEffect(() => {
+    dispatch(hideLoading())
+  }, [dispatch])
+
+  const corner = action ? (
+    <KVTouchable {...(action.testID && testIdProps(action.testID))} hitSlop={10} onPress={action.onPress}>
+      <KVText size="medium" numberOfLines={1} style={{ color: role.accent }}>
+        {action.text}
+      </KVText>
+    </KVTouchable>
+  ) : (
+    right
+  )
+  return (
+    <KVSafeAreaView style={!hasHeader && style}>
+      {hasHeader && (
+        <KVHeader
+          isStudent={role.isStudent}
+          isShowBackIcon={!!back}
+          customBack={typeof back === 'function' ? back : undefined}
+          showTitle
+          {...(typeof title === 'string' ? { headerTitle: title } : { customTitle: title })}
+          showHeaderRightAbsolute={!!corner}
+          childOfHeaderRight={corner}
+          isShowShadow={shadow}
+          isShadowOver={props.flush || props.city}
+          {...props.header}
+        />
+      )}
+      {/* What lies at the lower edge, such as a text box, stays above the keyboard. */}
+      <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
+        {props.city && (
+          <Image
+            source={role.isStudent ? BG_LOGIN_STUDENT : BG_LOGIN_TEACHER}
+            resizeMode="stretch"
+            style={styles.city}
+          />
+        )}
+        {props.scroll ? (
+          <KVScrollView
+            first={props.first}
+            style={styles.clear}
+            contentContainerStyle={[styles.content, props.contentStyle]}
+            refreshControl={refreshControl}
+          >
+            {props.children}
+          </KVScrollView>
+        ) : (
+          props.children
+        )}
+        {props.footer}
+      </KeyboardAvoidingView>
+      <KVLoading loading={loading && isShown} />
+    </KVSafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  city: { position: 'absolute', width: '100%', height: '100%' },
+  clear: { backgroundColor: 'transparent' },
+  content: { flexGrow: 1 },
+})

@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useLanguage } from '@/app/i18n'
+import { showAlert } from '@/state/alerts'
+import { keepSame } from '@/state/keepSame'
+import type { RequestFamilyOf } from '@/state/request'
+import { useRole } from '@/state/roles'
+import { useOutcomes } from '@/state/useOutcomes'
+import { useSend } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
+import { useInFront } from './useInFront'
+
+type Options<Result> = {
+  /** What a failure does in place of an alert. */
+  failure?: (cause: string) => void
+  /** What the store holds of the answer: it shows until there is one, and is what shows from then on. */
+  held?: NoInfer<Result> | '' | []
+  /** For a form that the answer fills: what has been typed must stay. */
+  once?: boolean
+}
+
+const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length)
+
+/**
+ * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
+ * `cause` tells why it couldn't be had. It is asked for when the page opens, when `fields` change, since an open page is
+ * returned to with new params, when the reader signs in or out, and again whenever the page comes to the front, as it is
+ * after something that the user wanted done was not. Without `fields` nothing is asked.
+ */
+export function useAnswer<Result, Fields extends object>(
+  read: RequestFamilyOf<Result, Fields>,
+  fields: Fields | undefined | false | '',
+  { failure = showAlert, held: stored, once = read.isSteady }: Options<Result> = {},
+) {
+  const { memberId } = useRole()
+  const { [memberId]: reader } = useSlice('auth')
+  const question = JSON.stringify([fields, useLanguage(), read.adds?.includes('token') && reader])
+  const [known, setKnown] = useState<{ question: string; answer: Result; request?: object }>()
+  const [refused, setRefused] = useState({ question: '', cause: '' })
+  const [asking, setAsking] = useState('')
+  const isKnown = known?.question === question
+  const own = isKnown ? known.answer : undefined
+  const kept = (stored || undefined) as Result | undefined
+  const answer = isKnown ? (kept ?? own) : !fields || !isEmpty(kept) ? kept : undefined
+
+  const isLoud = useRef(false)
+  const waiting = useRef<((answer?: Result) => void)[]>([])
+  const end = (answer?: Result) => {
+    setAsking('')
+    isLoud.current = false
+    waiting.current.splice(0).forEach(goOn => goOn(answer))
+  }
+  const send = useSend(read, {
+    success(answer) {
+      setKnown({ question, answer: keepSame(own, answer) as Result, request: newest.current })
+      setRefused(refused.cause ? { question, cause: '' } : refused)
+      end(answer)
+    },
+    failure(cause) {
+      setRefused({ question, cause })
+      // Beneath another page, such as the sign-in after a lost session, nobody waits for the answer.
+      if (isLoud.current && isInFront) failure(cause)
+      end()
+    },
+    lost: end,
+  })
+  const ask = send as (fields: Fields) => void
+
+  /** Asks again without a spinner, and keeps what there is when that fails. */
+  const refresh = () => {
+    if (fields) ask(fields)
+  }
+  const reload = () => {
+    if (!fields) return
+    isLoud.current = true
+    setAsking(question)
+    ask(fields)
+  }
+  const load = useEffectEvent(reload)
+  useEffect(() => load(), [question])
+  const lookAgain = () => void ((!once || !isKnown) && refresh())
+  const isInFront = useInFront(lookAgain)
+
+  // The store has the newest answer of all pages. A correction of it, such as a pressed heart, carries no request: it is
+  // this page's while that answer is.
+  const newest = useRef<object>(undefined)
+  useOutcomes(({ type, request, response, isUnsettled }) => {
+    if (isUnsettled && isInFront) lookAgain()
+    if (type !== read.types.SUCCESS) return
+    if (request) newest.current = request as object
+    else if (known && known.request === newest.current) setKnown({ ...known, answer: response as Result })
+  })
+
+  return {
+    answer,
+    cause: refused.question === question ? refused.cause : '',
+    loading: asking === question,
+    reload,
+    refresh,
+    /**
+     * For a press that can't go on without the answer: waits for one that is under way, and asks once more for one that
+     * couldn't be had, or for a new one. Nothing comes when that fails, which the user has been told.
+     */
+    need(anew?: 'anew') {
+      if (answer !== undefined && !anew) return Promise.resolve<Result | undefined>(answer)
+      return new Promise<Result | undefined>(goOn => {
+        waiting.current.push(goOn)
+        if (anew || !asking) reload()
+      })
+    },
+  }
+}
+export type Answered<Result> = Omit<ReturnType<typeof useAnswer<Result, object>>, 'need'> & {
+  need: (anew?: 'anew') => Promise<Result | undefined>
+}

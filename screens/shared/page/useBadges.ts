@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch } from 'react-redux'
+import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
+import { getBadgeNumberStudent, getBadgeNumberTeacher } from '@/tasks'
+import { useInFront } from './useInFront'
+
+const loads = { student: getBadgeNumberStudent, teacher: getBadgeNumberTeacher }
+
+/** The unread counts of the screen's role, as the tab bar shows them. What is read is taken off by itself. */
+export function useBadges() {
+  const role = useRole()
+  const held = useSlice('getBadgeNumber')
+  const dispatch = useDispatch()
+  return {
+    unreadChat: held[role.unreadChat],
+    unreadNotification: held[role.unreadNotification],
+    load: () => void dispatch(loads[role.name]({}, role.type)),
+  }
+}
+
+/** The same, counted anew when a page opens and whenever the member comes back to it. */
+export function useFreshBadges() {
+  const badges = useBadges()
+  const load = useEffectEvent(badges.load)
+  useEffect(() => load(), [])
+  useInFront(badges.load)
+  return badges
+}

@@ -1,0 +1,22 @@
+import { useSlice } from '@/state/useSlice'
+import { checkExistPaymentMethod, getListResumes } from '@/tasks'
+import { useAnswer } from '../page/useAnswer'
+
+const silent = { failure: () => {} }
+
+/** What a tutor has brought that every listed course needs: proof of identity, a payout account, CVs. */
+export function useReadiness() {
+  const { idTeacher } = useSlice('auth')
+  const account = useAnswer(checkExistPaymentMethod, idTeacher && {}, silent)
+  const resumes = useAnswer(getListResumes, idTeacher && {}, silent)
+  return {
+    loading: account.loading || resumes.loading,
+    account,
+    resumes,
+    /** For a press that leads on by them: both, or nothing when one couldn't be had, which the user has been told. */
+    async need() {
+      const [brought, written] = await Promise.all([account.need(), resumes.need()])
+      return brought && written && ([brought, written] as const)
+    },
+  }
+}

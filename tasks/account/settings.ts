@@ -1,0 +1,17 @@
+import { apiClient } from '@/api/client'
+import { requestFamily, wholeReply } from '@/state/request'
+
+export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient.updatePassword, { shape: wholeReply })
+export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient.forgetPassword, {
+  atLostSession: 'forgets',
+})
+/** The student's interests. */
+export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.updateFavour, { shape: wholeReply })
+export const getInterest = requestFamily('reads', 'GET_INTEREST', apiClient.getInterest)
+export const setDefaultLanguage = requestFamily('queued', 'SET_DEFAULT_LANGUAGE', apiClient.setDefaultLanguage)
+export const getTermConditions = requestFamily('reads', 'GET_TERM_CONDITIONS', apiClient.getTermConditions)
+export const getVersion = requestFamily('reads', 'GET_VERSION', apiClient.getVersion)
+export const setDeviceInfo = requestFamily('queued', 'SET_DEVICE_INFO', apiClient.setDeviceInfo)
+
+/** A student tells the marketplace of a class. */
+export const submitForm = requestFamily('acts', 'SUBMIT_FORM', apiClient.submitForm, { shape: wholeReply })

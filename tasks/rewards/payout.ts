@@ -1,0 +1,38 @@
+import { apiClient } from '@/api/client'
+import type { HeldPaymentMethodSetting } from '@/api/records'
+import type { PaymentMethodSetting } from '@/api/records/payments'
+import { replyMessage, requestFamily } from '@/state/request'
+import { optionRows } from '../shared/rows'
+
+const nothingOnOffer: HeldPaymentMethodSetting = {
+  payment_method: [],
+  current_method: '',
+  bank_account: '',
+  bank_information: '',
+  bank_id: '',
+}
+
+const setting = {
+  shape(setting: PaymentMethodSetting | undefined): HeldPaymentMethodSetting {
+    if (!setting?.payment_method) return nothingOnOffer
+    const { payment_method, current_method, bank_account, bank_information, bank_id } = setting
+    const tiles = payment_method.map(method => ({ ...method, showError: false, error: '' }))
+    return {
+      payment_method: optionRows(tiles, { value: 'id', label: 'name', mark: 'isClick' }),
+      current_method: current_method || '',
+      bank_account: bank_account || '',
+      bank_information: bank_information || '',
+      bank_id: bank_id || '',
+    }
+  },
+}
+/** What can be paid with, for both roles. */
+export const getPaymentMethod = requestFamily('reads', 'GET_PAYMENT_METHOD', apiClient.getPaymentMethod, setting)
+/** Where a teacher's income goes, and where it could. */
+export const getPayoutSetting = requestFamily('reads', 'GET_PAYOUT_SETTING', apiClient.getPayoutSetting, setting)
+export const setPaymentSetting = requestFamily('acts', 'SET_PAYMENT_SETTING', apiClient.setPaymentSetting, {
+  shape: replyMessage,
+})
+export const getListBank = requestFamily('reads', 'GET_LIST_BANK', apiClient.getListBank, {
+  shape: banks => optionRows(banks ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
+})
