@@ -9,7 +9,9 @@ export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient
 export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.updateFavour, { shape: wholeReply })
 export const getInterest = requestFamily('reads', 'GET_INTEREST', apiClient.getInterest)
 export const setDefaultLanguage = requestFamily('queued', 'SET_DEFAULT_LANGUAGE', apiClient.setDefaultLanguage)
-export const getTermConditions = requestFamily('reads', 'GET_TERM_CONDITIONS', apiClient.getTermConditions)
+export const getTermConditions = requestFamily('reads', 'GET_TERM_CONDITIONS', apiClient.getTermConditions, {
+  isSteady: true,
+})
 export const getVersion = requestFamily('reads', 'GET_VERSION', apiClient.getVersion)
 export const setDeviceInfo = requestFamily('queued', 'SET_DEVICE_INFO', apiClient.setDeviceInfo)
 

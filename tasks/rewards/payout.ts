@@ -34,5 +34,6 @@ export const setPaymentSetting = requestFamily('acts', 'SET_PAYMENT_SETTING', ap
   shape: replyMessage,
 })
 export const getListBank = requestFamily('reads', 'GET_LIST_BANK', apiClient.getListBank, {
+  isSteady: true,
   shape: banks => optionRows(banks ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
 })

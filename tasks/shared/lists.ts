@@ -7,23 +7,25 @@ import { inThrees } from '../discovery/inThrees'
 
 /** The server's categories for three uses: tiles, a select field, and interests to tick. */
 export const getCourseCategoryHome = requestFamily('reads', 'GET_COURSE_CATEGORY_HOME', apiClient.getCourseCategory, {
+  isSteady: true,
   shape: rows => inThrees(rows ?? []),
 })
 export const getCourseCategoryCreateCourse = requestFamily(
   'reads',
   'GET_COURSE_CATEGORY_CREATE_COURSE',
   apiClient.getCourseCategory,
-  { shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name' }) },
+  { isSteady: true, shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name' }) },
 )
 export const getCourseCategoryRegisterStudent = requestFamily(
   'reads',
   'GET_COURSE_CATEGORY_REGISTER_STUDENT',
   apiClient.getCourseCategory,
-  { shape: unselected, brokenOff: 'errorProcessing' },
+  { isSteady: true, shape: unselected, brokenOff: 'errorProcessing' },
 )
 
 /** The first district of a region stands for the whole region. */
 export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient.getListRegion, {
+  isSteady: true,
   shape: regions =>
     optionRows(regions ?? [], { value: 'id', label: 'name' }).map(region => ({
       ...region,
@@ -35,24 +37,30 @@ export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient
 })
 
 export const getListCourseType = requestFamily('reads', 'GET_LIST_COURSE_TYPE', apiClient.getListCourseType, {
+  isSteady: true,
   shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name', mark: 'isClick' }),
 })
 export const getListLanguage = requestFamily('reads', 'GET_LIST_LANGUAGE', apiClient.getListLanguage, {
+  isSteady: true,
   shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
 })
 export const getLanguage = requestFamily('reads', 'GET_LANGUAGE', apiClient.getLanguage, {
+  isSteady: true,
   shape: rows => optionRows(rows ?? [], { value: 'alias', label: 'name', mark: 'isSelect' }),
 })
 
 /** These lists come in a record. A reply without the record has no options; one without the list in it is a failure. */
 const choice = { value: 'id', label: 'value', mark: 'isSelect' } as const
 export const getListApproveMethod = requestFamily('reads', 'GET_LIST_APPROVE_METHOD', apiClient.getListApproveMethod, {
+  isSteady: true,
   shape: found => optionRows(found ? found.ApproveMethod : [], choice),
 })
 export const getListIsRedeem = requestFamily('reads', 'GET_LIST_IS_REDEEM', apiClient.getListIsRedeem, {
+  isSteady: true,
   shape: found => optionRows(found ? found.IsRedeem : [], choice),
 })
 export const getIsSwapClass = requestFamily('reads', 'GET_IS_SWAP_CLASS', apiClient.getIsSwapClass, {
+  isSteady: true,
   shape: found =>
     optionRows(found ? found.IsSwapClass : [], choice).map(({ value, ...option }) => ({
       ...option,
@@ -61,12 +69,16 @@ export const getIsSwapClass = requestFamily('reads', 'GET_IS_SWAP_CLASS', apiCli
     })),
 })
 export const getGender = requestFamily('reads', 'GET_GENDER', apiClient.getGender, {
+  isSteady: true,
   shape: found => optionRows(found ? found.Gender : [], choice),
 })
 
-export const getAgeGroupDetail = requestFamily('reads', 'GET_AGE_GROUP_DETAIL', apiClient.getAgeGroupDetail)
+export const getAgeGroupDetail = requestFamily('reads', 'GET_AGE_GROUP_DETAIL', apiClient.getAgeGroupDetail, {
+  isSteady: true,
+})
 /** One picture slot of the course form for each type. */
 export const getListImageType = requestFamily('reads', 'GET_LIST_IMAGE_TYPE', apiClient.getListImageType, {
+  isSteady: true,
   shape: types =>
     (types ?? []).map(type => ({
       ...type,
@@ -81,6 +93,7 @@ const reasonRows = <Row extends object>(rows: Row[], text: (row: Row) => { id?: 
   rows.map(row => ({ ...row, value: text(row).id || (-1 as const), label: text(row).name || '' }))
 
 export const getCourseReasons = requestFamily('reads', 'GET_COURSE_REASONS', apiClient.getCourseReasons, {
+  isSteady: true,
   shape: reasons =>
     reasonRows(reasons ?? [], ({ CourseReasonLanguage: texts }) => ({
       id: texts?.[0]?.reason_id,
@@ -92,6 +105,7 @@ export const getCourseRejectRegistrationReasons = requestFamily(
   'GET_COURSE_REJECT_REGISTRATION_REASONS',
   apiClient.getCourseRejectRegistrationReasons,
   {
+    isSteady: true,
     shape: reasons =>
       reasonRows(reasons ?? [], ({ CourseRejectRegistrationReasonLanguage: texts }) => ({
         id: texts?.[0]?.course_reject_registration_reason_id,
@@ -106,6 +120,7 @@ export const getCourseTypeAndPriceById = requestFamily(
   'GET_COURSE_TYPE_AND_PRICE_BY_ID',
   apiClient.getCourseTypeAndPriceById,
   {
+    isSteady: true,
     shape: (prices, { request: { course_type_id } }) =>
       prices && {
         ...prices,

@@ -4,6 +4,7 @@ import type { CourseCategory, RegionDistrict } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
@@ -15,11 +16,12 @@ type Props = { categories: readonly CourseCategory[]; regions: readonly RegionDi
 
 export function PreferencesForm({ initial, ...lists }: Props) {
   const t = useStrings()
+  const tellThen = useTellThen()
   const { profile } = useRole()
   const navigation = useNavigation()
   const [chosen, setChosen] = useState(initial)
   const [save, loading] = useRequest(updateFavour, {
-    success: ({ message = '' }) => showAlert(message, () => navigation.navigate(profile)),
+    success: ({ message = '' }) => tellThen(message, () => navigation.navigate(profile)),
     failure: showAlert,
   })
   const update = () => save({ ...interestsOf(chosen) })

@@ -1,3 +1,4 @@
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { passwordDigest } from '@/api/passwordDigest'
@@ -7,7 +8,6 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { FormRefusal } from '@/screens/shared/form/FormRefusal'
 import { FormRows } from '@/screens/shared/form/FormRows'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
@@ -19,6 +19,7 @@ const isShort = (password: string) => password.length < 8
 /** Changes the password of the side that opened it. */
 export function EditPasswordScreen(_: StaticScreenProps<{ params: { type: RoleCode } }>) {
   const t = useStrings()
+  const tellThen = useTellThen()
   const role = useRole()
   const navigation = useNavigation()
 
@@ -46,7 +47,7 @@ export function EditPasswordScreen(_: StaticScreenProps<{ params: { type: RoleCo
     },
   })
   const [save, loading] = useRequest(updatePassword, {
-    success: ({ message = '' }) => showAlert(message, () => navigation.navigate(role.profile)),
+    success: ({ message = '' }) => tellThen(message, () => navigation.navigate(role.profile)),
     failure: form.refuse,
   })
 

@@ -9,6 +9,7 @@ import { FormRows } from '@/screens/shared/form/FormRows'
 import { PortraitPicker } from '@/screens/shared/form/PortraitPicker'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useGenders } from '@/screens/shared/form/useGenders'
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
@@ -21,6 +22,7 @@ type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
 
 export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
+  const tellThen = useTellThen()
   const role = useRole()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
@@ -36,7 +38,7 @@ export function ProfileForm({ member, images }: Props) {
     },
   )
   const [save, saving] = useRequest(updateProfile, {
-    success: ({ message = '' }) => showAlert(message, () => navigation.navigate(role.profile)),
+    success: ({ message = '' }) => tellThen(message, () => navigation.navigate(role.profile)),
     failure: showAlert,
     lost: () => showAlert(t.section_expired),
   })

@@ -10,7 +10,7 @@ import { FormRefusal } from '@/screens/shared/form/FormRefusal'
 import { FormRows } from '@/screens/shared/form/FormRows'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { missing, useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
@@ -25,6 +25,7 @@ const onlyForPaying: string[] = [PAYME, PAYPAL, STRIPE]
 
 export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
   const t = useStrings()
+  const tellThen = useTellThen()
   const { type } = useRole()
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -48,7 +49,7 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
   )
   const [save, loading] = useRequest(setPaymentSetting, {
     success: message =>
-      showAlert(message, () => {
+      tellThen(message, () => {
         dispatch(getProfileTeacher({}, type))
         navigation.goBack()
       }),
