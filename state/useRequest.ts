@@ -3,14 +3,14 @@ import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from '
 import { useDispatch } from 'react-redux'
 import type { RoleCode } from '@/app/constants/codes'
 import { alertError } from './alerts'
-import type { Given, RequestFamilyOf, Sender } from './request'
+import type { Given, Outcome, RequestFamilyOf, Sender } from './request'
 import { useRole } from './roles'
 
 /** A quick server has answered before the second touch of a double one, while its page still stands. */
 const SAME_PRESS = 1500
 
 type Options<Result> = {
-  success?: (response: Result) => void
+  success?: (response: Result, ended: Outcome) => void
   /** When the screen has gone meanwhile, an alert tells the cause of what was to be done and was not. */
   failure?: (cause: string) => void
   /** No reply came, so it may have been done all the same; without this it counts as a failure that says so. */
@@ -74,7 +74,7 @@ export function useSend<Result, Fields, Extra = object>(
         if (isGone.current) return void (cause && failure && family.does !== 'reads' && alertError(cause))
         if (!sent.current.size) tell?.(false)
         if (isDone) done.current = { content, at: Date.now() }
-        if (isDone) success?.(ended.response as Result)
+        if (isDone) success?.(ended.response as Result, ended)
         else if (cause) (ended.isOpen ? unanswered : failure)?.(cause)
         else lost?.()
       }

@@ -34,7 +34,7 @@ export function useAnswer<Result, Fields extends object>(
   const { memberId } = useRole()
   const { [memberId]: reader } = useSlice('auth')
   const question = JSON.stringify([fields, useLanguage(), read.adds?.includes('token') && reader])
-  const [known, setKnown] = useState<{ question: string; answer: Result; request?: object }>()
+  const [known, setKnown] = useState<{ question: string; answer: Result }>()
   const [refused, setRefused] = useState({ question: '', cause: '' })
   const [asking, setAsking] = useState('')
   const isKnown = known?.question === question
@@ -42,39 +42,46 @@ export function useAnswer<Result, Fields extends object>(
   const kept = (stored || undefined) as Result | undefined
   const answer = isKnown ? (kept ?? own) : !fields || !isEmpty(kept) ? kept : undefined
 
-  const isLoud = useRef(false)
+  const asked = useRef({ question, isLoud: false })
+  /** The request that this page's answer came by, and the one whose answer the store holds. */
+  const requests = useRef<{ own?: object; newest?: object }>({})
   const waiting = useRef<((answer?: Result) => void)[]>([])
   const end = (answer?: Result) => {
     setAsking('')
-    isLoud.current = false
+    asked.current.isLoud = false
     waiting.current.splice(0).forEach(goOn => goOn(answer))
   }
   const send = useSend(read, {
-    success(answer) {
-      setKnown({ question, answer: keepSame(own, answer) as Result, request: newest.current })
+    success(answer, { request }) {
+      requests.current.own = request
+      keep(asked.current.question, answer)
       setRefused(refused.cause ? { question, cause: '' } : refused)
       end(answer)
     },
     failure(cause) {
-      setRefused({ question, cause })
+      setRefused({ question: asked.current.question, cause })
       // Beneath another page, such as the sign-in after a lost session, nobody waits for the answer.
-      if (isLoud.current && isInFront) failure(cause)
+      if (asked.current.isLoud && isInFront) failure(cause)
       end()
     },
     lost: end,
   })
-  const ask = send as (fields: Fields) => void
+  /** Nothing is drawn for an answer that says the same again. */
+  const keep = (question: string, answer: Result) =>
+    setKnown(held => {
+      const same = held?.question === question ? (keepSame(held.answer, answer) as Result) : answer
+      return held?.question === question && same === held.answer ? held : { question, answer: same }
+    })
 
-  /** Asks again without a spinner, and keeps what there is when that fails. */
-  const refresh = () => {
-    if (fields) ask(fields)
-  }
-  const reload = () => {
+  const ask = (isLoud: boolean) => {
     if (!fields) return
-    isLoud.current = true
-    setAsking(question)
-    ask(fields)
+    asked.current = { question, isLoud: isLoud || asked.current.isLoud }
+    if (isLoud) setAsking(question)
+    ;(send as (fields: Fields) => void)(fields)
   }
+  /** Asks again without a spinner, and keeps what there is when that fails. */
+  const refresh = () => ask(false)
+  const reload = () => ask(true)
   const load = useEffectEvent(reload)
   useEffect(() => load(), [question])
   const lookAgain = () => void ((!once || !isKnown) && refresh())
@@ -82,12 +89,12 @@ export function useAnswer<Result, Fields extends object>(
 
   // The store has the newest answer of all pages. A correction of it, such as a pressed heart, carries no request: it is
   // this page's while that answer is.
-  const newest = useRef<object>(undefined)
   useOutcomes(({ type, request, response, isUnsettled }) => {
     if (isUnsettled && isInFront) lookAgain()
     if (type !== read.types.SUCCESS) return
-    if (request) newest.current = request as object
-    else if (known && known.request === newest.current) setKnown({ ...known, answer: response as Result })
+    const { own, newest } = requests.current
+    if (request) requests.current.newest = request as object
+    else if (known && own === newest) keep(known.question, response as Result)
   })
 
   return {
@@ -101,7 +108,7 @@ export function useAnswer<Result, Fields extends object>(
      * couldn't be had, or for a new one. Nothing comes when that fails, which the user has been told.
      */
     need(anew?: 'anew') {
-      if (answer !== undefined && !anew) return Promise.resolve<Result | undefined>(answer)
+      if (!fields || (answer !== undefined && !anew)) return Promise.resolve<Result | undefined>(answer)
       return new Promise<Result | undefined>(goOn => {
         waiting.current.push(goOn)
         if (anew || !asking) reload()
