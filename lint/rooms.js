@@ -4,16 +4,18 @@ const base = [...phone, 'app/i18n']
 const rules = 'app/rules'
 const service = 'app/navigation/service'
 const names = 'app/navigation/routeNames'
+const shown = 'app/navigation/useIsShown'
 const operations = [...base, rules, 'api', 'state']
 const screen = [...operations, service, names, 'tasks', 'ui', 'src/components', 'app/navigation']
 const areas = ['account', 'discovery', 'course', 'teaching', 'classes', 'messages', 'rewards']
 
 const rooms = {
   'app/constants': ['app/platform/device', 'src/images'],
-  'app/platform': ['app/constants', 'src/images'],
+  'app/platform': ['app/constants', 'src/images', shown],
   'app/i18n': ['app/constants'],
   [rules]: [...base, 'api'],
   [names]: [],
+  [shown]: [],
   [service]: [names, 'app/navigation/state'],
   'app/navigation/state': [names],
   api: phone,
@@ -21,7 +23,7 @@ const rooms = {
   // What follows an operation stands in the screen that asked. A new account's owner is signed in on the way.
   tasks: operations,
   'tasks/account/registration': [...operations, service, names, 'tasks'],
-  ui: [...base, rules, 'src/images'],
+  ui: [...base, rules, 'src/images', shown],
   'src/components': [...base, 'ui'],
   // An area imports itself and what all share.
   ...Object.fromEntries(areas.map(area => [`screens/${area}`, [...screen, 'src/images', 'screens/shared']])),

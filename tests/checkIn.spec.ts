@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, screen, signIn, signInKaren, text } from './steps'
+import { control, openPushedChat, screen, signIn, signInKaren, text } from './steps'
 
 /** A tutor's lesson of today, by the shortcuts of the home tab. */
 async function openRoster(tutor: Page) {
@@ -74,6 +74,34 @@ test('a tutor checks students in by hand, the next one while the first is on its
     ['1', '1'],
     ['0', '1'],
   ])
+})
+
+test('what is open over a page goes with it, and acts for nobody else', async ({ app, market }) => {
+  await openRoster(app)
+  const code = text(app, 'Show this QR CODE to students')
+  await control(app, 'btnCode').click()
+  await expect(code).toBeVisible()
+  await openPushedChat(app, market)
+  await expect(code).toBeHidden()
+  await control(app, 'btnBack').click()
+  await expect(code).toBeVisible()
+  await app.mouse.click(10, 10)
+  await expect(code).toBeHidden()
+
+  const checkIn = control(app, 'btnCheckIn').nth(1)
+  await checkIn.click()
+  await openPushedChat(app, market)
+  await text(app, 'Ok').click()
+  await control(app, 'btnBack').click()
+
+  market.refuse('checkInStatus', 'Not today')
+  const answer = market.hold('checkInStatus')
+  await checkIn.click()
+  await text(app, 'Ok').click()
+  await control(app, 'btnBack').click()
+  answer()
+  await expect(text(app, 'Not today')).toBeVisible()
+  expect(market.sent('checkInStatus')).toHaveLength(1)
 })
 
 const lesson = JSON.stringify({ course_class_id: '1001', class_lession_id: '100104', lession_swap_id: '' })

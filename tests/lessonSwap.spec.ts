@@ -52,6 +52,8 @@ test("a tutor's offer keeps every value through the search and back, and reaches
       content: '{"action":3}',
     },
   ])
+  await control(app, 'btnBack').click()
+  await expect(screen(app, 'AllStudentOfClass')).toBeVisible()
 })
 
 async function choose(app: Page, picker: string, entry: string | RegExp) {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, screen, signIn, signInKaren, text } from './steps'
+import { control, openPushedChat, screen, signIn, signInKaren, text } from './steps'
 
 const unread = (phone: Page) => control(phone, 'notification_unread')
 const badge = (phone: Page, side: string) => phone.getByTestId(`badge-unread_notification_${side}`)
@@ -54,6 +54,25 @@ test("a tutor answers enrolments in their notifications, and the student's open 
   await control(karen, 'btnSubmit').click()
   await expect(screen(karen, 'CourseTeacher')).toBeVisible()
   await expect(badge(karen, 'teacher')).toHaveText('1')
+})
+
+test('a student declined after the tutor has gone on takes no page away, and no way leads back to the form', async ({
+  app,
+  market,
+}) => {
+  await signInKaren(app)
+  await openNotifications(app)
+  await unread(app).first().click()
+  await control(app, 'btnDecline').click()
+  await control(app, 'sltReason').click()
+  await text(app, 'The class is full').click()
+  const answer = market.hold('acceptDeclineStudent')
+  await control(app, 'btnSubmit').click()
+  await openPushedChat(app, market)
+  answer()
+  await expect(app.getByTestId('screen-DeclineSignUpRequestTeacher')).toHaveCount(0)
+  await control(app, 'btnBack').click()
+  await expect(screen(app, 'NotifyTeacher')).toBeVisible()
 })
 
 test('an answer that meets a lost session thanks nobody', async ({ app, market }) => {

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import type { ScreenName } from '@/app/navigation/routeNames'
+import type { Control } from '@/dev/control'
 import { PASSWORD } from '@/dev/market/members'
 
 /** Screens beneath the top one stay mounted, so a step always means what can be seen. */
@@ -33,4 +34,11 @@ export async function signInKaren(tutor: Page) {
   await control(tutor, 'ProfileStudent').click()
   await text(tutor, 'Login as Tutor').click()
   await signIn(tutor, 'karen@kelvora.example')
+}
+
+/** A tutor taps the notification of a student's chat message, wherever the app is. */
+export async function openPushedChat(tutor: Page, market: Control) {
+  const room = { room_id: '1', student_id: '201', course_class_id: '1001' }
+  market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '1' } })
+  await expect(screen(tutor, 'InstanceChatTeacher')).toBeVisible()
 }

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { onBackButton } from '@/app/platform/backButton'
 
 /** Who asks for the cover now. Requests overlap and follow one another within milliseconds: all share one. */
@@ -12,10 +13,11 @@ const subscribe = (follow: () => void) => {
   return () => void followers.delete(follow)
 }
 
-/** Covers the whole screen while a request runs. Nothing but the end of the request closes it. */
+/** Covers the whole screen while a request of the page in front runs. Nothing but the end of the request closes it. */
 export function KVLoading({ loading }: { loading: boolean }) {
+  const isCovered = useIsShown() && loading
   useLayoutEffect(() => {
-    if (!loading) return
+    if (!isCovered) return
     const own = {}
     asking.add(own)
     tell()
@@ -23,7 +25,7 @@ export function KVLoading({ loading }: { loading: boolean }) {
       asking.delete(own)
       tell()
     }
-  }, [loading])
+  }, [isCovered])
   return null
 }
 

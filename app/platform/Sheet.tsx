@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import { Layer } from './Layer'
 import { useSheetMotion } from './sheetMotion'
 
@@ -24,7 +25,7 @@ type Props = {
   bounces?: boolean
   /** The panel reaches up to the top of the screen. */
   whole?: boolean
-  /** Called when it has slid away. */
+  /** Called when it has slid away, also from under another page. */
   onHidden?: () => void
   title?: string
   /** Stands above the content in place of the title; the panel can be dragged down by it. */
@@ -33,9 +34,13 @@ type Props = {
   children: ReactNode
 }
 
-/** A panel over the dimmed screen. It stays drawn until it has slid away, and its content starts anew each time. */
+/**
+ * A panel over the dimmed screen. It stays drawn until it has slid away, and its content starts anew each time. When a
+ * link or a message opens another page it goes, and comes back with its own.
+ */
 export function Sheet({ card, bounces, whole, title, header, style, children, ...props }: Props) {
-  const { visible, onClose, onHidden } = props
+  const { onClose, onHidden } = props
+  const visible = useIsShown() && props.visible
   const { drawn, shown, travel, onLayout, grip } = useSheetMotion({ visible, bounces, onClose, onHidden })
   if (!drawn) return null
   const move = card

@@ -45,17 +45,17 @@ function Sheets({ isStudent }: { isStudent: boolean }) {
 }
 
 function Reasons({ isStudent }: { isStudent: boolean }) {
-  const [asked, ask] = useState<'cancelLesson' | 'classNote'>()
+  const [asked, ask] = useState<'callOff' | 'classNote'>()
   const [note, setNote] = useState('')
   const close = () => ask(undefined)
   return (
     <>
       <View style={styles.row}>
-        <KVButton text="Reason" isStudent={isStudent} onPress={() => ask('cancelLesson')} />
+        <KVButton text="Reason" isStudent={isStudent} onPress={() => ask('callOff')} />
         <KVButton text="Note" isStudent={isStudent} onPress={() => ask('classNote')} />
       </View>
       <KVText>{note}</KVText>
-      <ReasonDialog purpose="cancelLesson" visible={asked === 'cancelLesson'} onClose={close} onSubmit={setNote} />
+      <ReasonDialog purpose="callOff" visible={asked === 'callOff'} onClose={close} onSubmit={setNote} />
       <ReasonDialog
         purpose="classNote"
         visible={asked === 'classNote'}

@@ -1,4 +1,5 @@
 import { useState, type ComponentType } from 'react'
+import { useIsShown } from '@/app/navigation/useIsShown'
 import type { DateTimeDialogProps, StepProps } from './types'
 
 const at = (day: Date, time: Date) =>
@@ -8,7 +9,9 @@ const at = (day: Date, time: Date) =>
 export const inSteps = (Step: ComponentType<StepProps>) =>
   function DateTimeDialog({ visible, mode, onChange, onClose, ...look }: DateTimeDialogProps) {
     const [day, setDay] = useState<Date | null>(null)
-    if (!visible) return null
+    // It goes with its page.
+    const isShown = useIsShown()
+    if (!visible || !isShown) return null
 
     const close = (how: 'chosen' | 'dismissed') => {
       setDay(null)

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import type { PurchasedPlanSlot } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
@@ -19,7 +18,6 @@ import { PlanCard } from './PlanCard'
 export function PurchasedPlans() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isShown = useIsShown()
   const { purchasePlanDetails: held } = useSlice('getStatusPurchasePlanDetail')
   const plans = useAnswer(getStatusPurchasePlanDetail, {}, { held })
   const readiness = useReadiness()
@@ -46,7 +44,7 @@ export function PurchasedPlans() {
         columnWrapperStyle={styles.row}
         row={plan => <PlanCard plan={plan} onCreate={() => void createCourse(plan)} />}
       />
-      <KVLoading loading={isWaiting && isShown} />
+      <KVLoading loading={isWaiting} />
     </>
   )
 }

@@ -4,10 +4,10 @@ import type { StudentClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { Answered } from '@/screens/shared/page/useAnswer'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { finishClass, studentCancelClass } from '@/tasks'
@@ -34,7 +34,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
       navigation.navigate(SCREENS.CourseSwapDetailStudent, { params: { id, classId }, is_cancelClass: canLeave(row) })
   }
 
-  const isShown = useIsShown()
+  const whileInFront = useWhileInFront()
   const ends = { success: from.refresh, failure: showAlert }
   const [finish, isFinishing] = useRequest(finishClass, ends)
   const [cancel, isCancelling] = useRequest(studentCancelClass, {
@@ -56,7 +56,11 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
     const { course_class_id } = row
     return {
       ...button,
-      onPress: () => showAlertWithCancel(question, () => send({ course_class_id })),
+      onPress: () =>
+        showAlertWithCancel(
+          question,
+          whileInFront(() => send({ course_class_id })),
+        ),
     }
   }
 
@@ -70,7 +74,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
           <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
         )}
       />
-      <KVLoading loading={(isFinishing || isCancelling) && isShown} />
+      <KVLoading loading={isFinishing || isCancelling} />
     </>
   )
 }

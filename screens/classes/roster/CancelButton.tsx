@@ -1,23 +1,34 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Reply } from '@/api/endpoint'
-import { TYPE_TEACHER } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ReasonDialog } from '@/screens/shared/form/ReasonDialog'
 import { showAlert } from '@/state/alerts'
-import { resetTask } from '@/state/session/goOn'
+import { useRequest } from '@/state/useRequest'
+import { teacherCancelLesson, teacherCancelStudent } from '@/tasks'
+import { KVLoading } from '@/ui/KVLoading'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
+import { useBackToClasses } from '../useBackToClasses'
 
-type Props = { purpose: 'cancelLesson' | 'cancelEnrolment'; onSubmit: (reason: string) => void }
+/** What is called off: a lesson, or a student's place by its payment. */
+type Props = { lessonId: string; placeId?: undefined } | { placeId: string; lessonId?: undefined }
 
-/** Calls something off, once the teacher has said why. */
-export function CancelButton({ purpose, onSubmit }: Props) {
+/** Calls something off, once the teacher has said why. The server's word on it leads to the teacher's classes. */
+export function CancelButton({ lessonId, placeId }: Props) {
   const t = useStrings()
   const [isAsking, setAsking] = useState(false)
+  const goBack = useBackToClasses(SCREENS.AllStudentOfClass, SCREENS.AllLessonOfStudentRegister)
+  const ends = { success: ({ message = '' }: Reply) => showAlert(message, goBack), failure: showAlert }
+  const [cancelLesson, isCancelling] = useRequest(teacherCancelLesson, ends)
+  const [cancelPlace, isRemoving] = useRequest(teacherCancelStudent, ends)
+  const cancel = (remarks: string) =>
+    placeId === undefined
+      ? cancelLesson({ class_lession_id: lessonId, remarks })
+      : cancelPlace({ student_course_payment_transaction_id: placeId, remarks })
   return (
     <>
       <KVTouchable {...testIdProps('btnCancel')} style={styles.button} onPress={() => setAsking(true)}>
@@ -25,15 +36,10 @@ export function CancelButton({ purpose, onSubmit }: Props) {
           {t.cancel}
         </KVText>
       </KVTouchable>
-      <ReasonDialog purpose={purpose} visible={isAsking} onClose={() => setAsking(false)} onSubmit={onSubmit} />
+      <ReasonDialog purpose="callOff" visible={isAsking} onClose={() => setAsking(false)} onSubmit={cancel} />
+      <KVLoading loading={isCancelling || isRemoving} />
     </>
   )
-}
-
-/** What follows: the server's word on it, then the teacher's classes. */
-export const cancelled = {
-  success: ({ message = '' }: Reply) => showAlert(message, () => resetTask(SCREENS.CourseTeacher, TYPE_TEACHER, null)),
-  failure: showAlert,
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { showAlert } from '@/state/alerts'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
@@ -10,26 +9,26 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useRole } from '@/state/roles'
-import { resetTask } from '@/state/session/goOn'
+import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { acceptDeclineStudent, getCourseRejectRegistrationReasons } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVFormPicker } from '@/ui/KVFormPicker'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
+import { useBackToClasses } from '../useBackToClasses'
 
 /** The teacher says why a student can't join a class. */
 export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignUpAnswer }>) {
   const { params: answer } = route.params
   const t = useStrings()
-  const { type } = useRole()
+  const goBack = useBackToClasses(SCREENS.DeclineSignUpRequestTeacher, SCREENS.NotifyDetailTeacher)
   const { answer: reasons, loading } = useAnswer(getCourseRejectRegistrationReasons, {})
   const [reason, setReason] = useState<string | -1>('')
   const [isMissing, setMissing] = useState(false)
 
   const [decline, declining] = useRequest(acceptDeclineStudent, {
-    success: () => resetTask(SCREENS.CourseTeacher, type, null),
+    success: goBack,
     failure: showAlert,
   })
   const submit = () => {

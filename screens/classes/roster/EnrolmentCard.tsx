@@ -4,11 +4,9 @@ import { CourseClassStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { classIcon } from '@/screens/shared/statusIcons'
-import { useRequest } from '@/state/useRequest'
-import { teacherCancelStudent } from '@/tasks'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
-import { CancelButton, cancelled } from './CancelButton'
+import { CancelButton } from './CancelButton'
 
 type Props = {
   student: { student_course_payment_transaction_id: string; status?: string }
@@ -17,7 +15,6 @@ type Props = {
 
 /** The course that a student is enrolled in. Till it is over the teacher can take the place away. */
 export function EnrolmentCard({ student, enrolment: { Course: course, CourseClass: classes } }: Props) {
-  const [cancel] = useRequest(teacherCancelStudent, cancelled)
   const { student_course_payment_transaction_id, status } = student
   const first = classes?.[0]
   return (
@@ -28,10 +25,7 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
         <KVText size="medium">{first?.code}</KVText>
         <View style={styles.actions}>
           {first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
-            <CancelButton
-              purpose="cancelEnrolment"
-              onSubmit={remarks => cancel({ student_course_payment_transaction_id, remarks })}
-            />
+            <CancelButton placeId={student_course_payment_transaction_id} />
           )}
           <Image source={classIcon({ status })} style={styles.icon} />
         </View>

@@ -4,11 +4,9 @@ import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { ClockTime } from './ClockTime'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
-import { useRequest } from '@/state/useRequest'
-import { teacherCancelLesson } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
-import { CancelButton, cancelled } from './CancelButton'
+import { CancelButton } from './CancelButton'
 import { CheckInCode } from './CheckInCode'
 
 const {
@@ -22,7 +20,6 @@ const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: 
 
 /** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
 export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {
-  const [cancel] = useRequest(teacherCancelLesson, cancelled)
   return (
     <View style={styles.band}>
       <View style={styles.facts}>
@@ -37,12 +34,7 @@ export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCo
           </KVText>
         </View>
       </View>
-      {canBeCancelled(lesson) && (
-        <CancelButton
-          purpose="cancelLesson"
-          onSubmit={remarks => cancel({ class_lession_id: lesson.course_lesson_id, remarks })}
-        />
-      )}
+      {canBeCancelled(lesson) && <CancelButton lessonId={lesson.course_lesson_id} />}
       <CheckInCode lesson={lesson} onClose={onCodeShown} />
     </View>
   )

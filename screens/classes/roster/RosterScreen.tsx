@@ -4,10 +4,8 @@ import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { lessonKey, type RosterLesson } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
-import { useSlice } from '@/state/useSlice'
 import { getStudentEnrolClassLessionDetail } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVScrollView } from '@/ui/KVScrollView'
@@ -19,9 +17,7 @@ import { useStudentActions } from './useStudentActions'
 export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson }>) {
   const { params: lesson } = route.params
   const t = useStrings()
-  const { answer, loading, reload, refresh } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
-  useInFront(refresh)
-  const { loading: cancelling } = useSlice('teacherCancelLesson')
+  const { answer, loading, reload } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
   const refreshControl = useRefreshControl(reload)
   const actions = useStudentActions(lesson, reload)
 
@@ -45,7 +41,7 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
   )
 
   return (
-    <ScreenFrame title={lesson.course_title} loading={loading || cancelling} city>
+    <ScreenFrame title={lesson.course_title} loading={loading} city>
       <LessonBand lesson={lesson} onCodeShown={reload} />
       <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
         {students?.length === 0 ? (

@@ -9,9 +9,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useSlice } from '@/state/useSlice'
 import { getStudentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { canMove } from './canMove'
@@ -29,9 +27,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const t = useStrings()
   const navigation = useNavigation()
   const ofStudent = { student_id, course_id, course_class_id }
-  const { answer, loading, refresh } = useAnswer(getStudentEnrolClass, ofStudent)
-  useInFront(refresh)
-  const { loading: cancelling } = useSlice('teacherCancelStudent')
+  const { answer, loading } = useAnswer(getStudentEnrolClass, ofStudent)
 
   const openSwap = (course_title: string, lesson: Lesson) => {
     const shown = { course_title, display_date: lesson.display_all, display_time: '' }
@@ -44,7 +40,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
       : undefined
 
   return (
-    <ScreenFrame title={`${first_name} ${last_name}`} loading={loading || cancelling} scroll flush style={styles.page}>
+    <ScreenFrame title={`${first_name} ${last_name}`} loading={loading} scroll flush style={styles.page}>
       {answer?.Course && (
         <>
           <EnrolmentCard student={params} enrolment={answer} />

@@ -9,6 +9,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
 import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { lessonKey, type LessonToSwap, type RosterLesson } from '@/screens/shared/lessonSwap'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -21,13 +22,14 @@ export function useStudentActions(lesson: RosterLesson, onCheckedIn: () => void)
   const t = useStrings()
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
+  const whileInFront = useWhileInFront()
   const [send] = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
 
   const checkIn = ({ student_id, is_checkin }: RosterStudent) => {
     const request = { ...lessonKey(lesson), student_id, status: is_checkin ? '0' : '1' } as const
     showDialog(t.lesson_check_in, is_checkin ? t.confirm_cancel_check_in : t.confirm_check_in, [
       { text: t.cancel },
-      { text: t.ok, onPress: () => send({ ...request, type: TYPE_STUDENT }) },
+      { text: t.ok, onPress: whileInFront(() => send({ ...request, type: TYPE_STUDENT })) },
     ])
   }
   const openSwap = (student: RosterStudent) => {

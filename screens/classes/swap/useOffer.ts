@@ -1,6 +1,7 @@
 import type { SwapCourseLesson } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import type { LessonToSwap, SwapProposal } from '@/screens/shared/lessonSwap'
@@ -36,5 +37,6 @@ export function useOffer(lesson: LessonToSwap) {
       teacher_id: idTeacher,
     }
     navigation.replace(SCREENS.InstanceChatTeacher, { params })
+    NavigationService.forget(SCREENS.SearchSwapLesson)
   }
 }

@@ -17,17 +17,18 @@ type Props = { visible: boolean; onClose: () => void; onSchedule: (slot: Slot) =
 /** Where a tutor chooses the time of a private lesson. A refused choice stays; closed, the sheet forgets it. */
 export function ScheduleSheet({ visible, onClose, onSchedule }: Props) {
   const t = useStrings()
+  const [slot, setSlot] = useState(emptySlot)
   const header = <KVHeader isShowBackIcon customBack={onClose} showTitle headerTitle={t.courseCalender} isShowShadow />
   return (
-    <Sheet whole visible={visible} onClose={onClose} header={header}>
-      <LessonTime onSchedule={onSchedule} />
+    <Sheet whole visible={visible} onClose={onClose} onHidden={() => visible || setSlot(emptySlot)} header={header}>
+      <LessonTime slot={slot} onChange={setSlot} onSchedule={onSchedule} />
     </Sheet>
   )
 }
 
-function LessonTime({ onSchedule }: Pick<Props, 'onSchedule'>) {
+type TimeProps = Pick<Props, 'onSchedule'> & { slot: Slot; onChange: (slot: Slot) => void }
+function LessonTime({ slot, onChange, onSchedule }: TimeProps) {
   const t = useStrings()
-  const [slot, setSlot] = useState(emptySlot)
   return (
     <KVScrollView>
       <View style={styles.choice}>
@@ -41,7 +42,7 @@ function LessonTime({ onSchedule }: Pick<Props, 'onSchedule'>) {
           </KVText>
         </View>
       </View>
-      <DayAndTimes value={slot} onChange={setSlot} color={COLORS.GREEN} />
+      <DayAndTimes value={slot} onChange={onChange} color={COLORS.GREEN} />
       <View style={styles.footer}>
         <KVButton {...testIdProps('btnPropose')} text={t.schedule_a_class} onPress={() => onSchedule(slot)} />
       </View>

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { Sheet } from '@/app/platform/Sheet'
 import { useRole } from '@/state/roles'
 import { FieldError } from '@/ui/FieldError'
@@ -25,44 +24,53 @@ type Props = {
 export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit }: Props) {
   const { refusal, staysRefused }: Purpose = purposes[purpose]
   const [refused, setRefused] = useState(false)
-  const submitted = useRef<string>(undefined)
-  // A link or a message may open another page meanwhile.
-  const isShown = useIsShown()
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? initial
+  const isSubmitted = useRef(false)
 
   const cancel = () => {
     if (!staysRefused) setRefused(false)
     onClose()
   }
-  const submit = (text: string) => {
+  const submit = () => {
     const isRefused = !!refusal && !text.trim()
     setRefused(isRefused)
     if (isRefused) return
-    submitted.current = text
+    isSubmitted.current = true
     onClose()
   }
   const act = () => {
-    const text = submitted.current
-    submitted.current = undefined
-    if (text !== undefined) onSubmit(text)
+    // Under another page it only waits for the way back.
+    if (visible) return
+    setTyped(undefined)
+    if (isSubmitted.current) onSubmit(text)
+    isSubmitted.current = false
   }
   return (
     // Closes only by its buttons, so that a touch beside it doesn't lose the text.
-    <Sheet card visible={visible && isShown} onClose={() => {}} onHidden={act}>
-      <Question {...purposes[purpose]} initial={initial} refused={refused} onCancel={cancel} onSubmit={submit} />
+    <Sheet card visible={visible} onClose={() => {}} onHidden={act}>
+      <Question
+        {...purposes[purpose]}
+        text={text}
+        onType={setTyped}
+        refused={refused}
+        onCancel={cancel}
+        onSubmit={submit}
+      />
     </Sheet>
   )
 }
 
 type QuestionProps = Purpose & {
-  initial: string
+  text: string
+  onType: (text: string) => void
   refused: boolean
   onCancel: () => void
-  onSubmit: (text: string) => void
+  onSubmit: () => void
 }
-function Question({ title, message, hint, submit, refusal, initial, refused, onCancel, onSubmit }: QuestionProps) {
+function Question({ title, message, hint, submit, refusal, text, onType, refused, onCancel, onSubmit }: QuestionProps) {
   const t = useStrings()
   const { accent } = useRole()
-  const [text, setText] = useState(initial)
   return (
     <View style={styles.card}>
       {title && (
@@ -79,7 +87,7 @@ function Question({ title, message, hint, submit, refusal, initial, refused, onC
         aria-label={t[message]}
         placeholder={t[hint]}
         value={text}
-        onChangeText={setText}
+        onChangeText={onType}
         style={[styles.input, { borderColor: accent }]}
       />
       <FieldError text={refused && refusal ? t[refusal] : ''} />
@@ -89,7 +97,7 @@ function Question({ title, message, hint, submit, refusal, initial, refused, onC
             {t.cancel}
           </KVText>
         </KVTouchable>
-        <KVTouchable style={styles.button} onPress={() => onSubmit(text)}>
+        <KVTouchable style={styles.button} onPress={onSubmit}>
           <KVText size="normal" style={{ color: accent }}>
             {t[submit]}
           </KVText>

@@ -12,17 +12,16 @@ export type Purpose = {
   staysRefused?: true
 }
 const reason = { message: 'please_enter_the_reason_for_canceling_the_course', hint: 'no_class_venue' } as const
-const oneOfMany = {
-  ...reason,
-  title: 'are_you_sure_to_cancel_the_course',
-  submit: 'determine',
-  refusal: 'please_input_remark',
-  staysRefused: true,
-} as const
 export const purposes = {
   cancelClass: { ...reason, submit: 'submit', refusal: 'please_input_cancellation_reason' },
-  cancelLesson: oneOfMany,
-  cancelEnrolment: oneOfMany,
+  /** A lesson, or one student's place. */
+  callOff: {
+    ...reason,
+    title: 'are_you_sure_to_cancel_the_course',
+    submit: 'determine',
+    refusal: 'please_input_remark',
+    staysRefused: true,
+  },
   classNote: {
     title: 'remarks',
     message: 'student_cant_see_content',

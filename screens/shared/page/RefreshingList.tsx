@@ -2,7 +2,6 @@ import type { ReactElement, Ref } from 'react'
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { RANDOM_KEY } from '@/app/constants/layout'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVLoading } from '@/ui/KVLoading'
 import { testIdProps } from '@/ui/testIdProps'
@@ -42,7 +41,6 @@ export function RefreshingList<Item>({
 }: ListProps<Item> & Source<Item>) {
   const data = rows === undefined && from ? (from.answer as Rows<Item>) : rows
   const refreshControl = useRefreshControl(reload, delay)
-  const isShown = useIsShown()
   const isKnown = !!data && (!from || from.answer !== undefined)
   const message = isKnown ? emptyMessage : from?.cause
   return (
@@ -62,7 +60,7 @@ export function RefreshingList<Item>({
         style={[styles.list, rest.style]}
         contentContainerStyle={[styles.content, rest.contentContainerStyle]}
       />
-      {from && <KVLoading loading={from.loading && !data?.length && isShown} />}
+      {from && <KVLoading loading={from.loading && !data?.length} />}
     </>
   )
 }

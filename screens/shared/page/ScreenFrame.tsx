@@ -2,7 +2,6 @@ import { useLayoutEffect, type ReactNode } from 'react'
 import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { hideLoading } from '@/state/actions/hideLoading'
 import { useRole, type Role } from '@/state/roles'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
@@ -61,7 +60,6 @@ export function ScreenFrame({
   const ownRole = useRole()
   const role = props.role ?? ownRole
   const dispatch = useDispatch()
-  const isShown = useIsShown()
   const refreshControl = useRefreshControl(props.reload)
 
   // Before anything on the screen asks for its own data.
@@ -117,7 +115,7 @@ export function ScreenFrame({
         )}
         {props.footer}
       </KeyboardAvoidingView>
-      <KVLoading loading={loading && isShown} />
+      <KVLoading loading={loading} />
     </KVSafeAreaView>
   )
 }

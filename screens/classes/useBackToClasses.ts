@@ -1,0 +1,15 @@
+import { SCREENS, type ScreenName } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { useRole } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
+
+/**
+ * Leads a teacher from a page that is done with to the classes. Whoever has opened another page over it meanwhile stays
+ * there, and won't come back to those in `done`: the page and what led to it.
+ */
+export function useBackToClasses(...done: ScreenName[]) {
+  const { type } = useRole()
+  const { isFocused } = useNavigation()
+  return () => (isFocused() ? resetTask(SCREENS.CourseTeacher, type, null) : NavigationService.forget(...done))
+}
