@@ -26,7 +26,10 @@ type Phone = 'language' | 'device_token' | 'token'
 /** What a caller gives: all but what the phone adds. */
 type Own<Request> = Request extends unknown ? Omit<Request, Phone> & Partial<Pick<BaseRequest, Phone>> : never
 
-/** How a request ended. `request` is what went out; a correction of what the store holds has none. */
+/**
+ * How a request ended. `request` is what went out; a correction of what the store holds has none. The operation's own
+ * settings come back with it.
+ */
 export type Outcome<Result = unknown> = {
   type: string
   response: Result
@@ -39,8 +42,10 @@ export type Outcome<Result = unknown> = {
 /** Hears how the request ended that it has sent itself. */
 export type Sender = (ended: Outcome) => void
 
-type Send<Params, Request, SentAction> = {
-  (request: Request, sent: SentAction): Promise<Reply<Params> | undefined>
+type Send<Params, Request, SentAction> = ((
+  request: Request,
+  sent: SentAction,
+) => Promise<Reply<Params> | undefined>) & {
   adds?: readonly Added[]
 }
 /** Turns the reply into what `SUCCESS` carries. */
@@ -60,8 +65,6 @@ type Options<Params, SentAction> = {
   brokenOff?: TextKey | ((sent: SentAction) => TextKey | undefined)
   /** A list that hardly ever changes: a page that has it doesn't ask again. */
   isSteady?: boolean
-  /** Further fields that both outcomes carry. */
-  outcome?: (sent: SentAction) => object
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
   puts?: (own: Outcome, params: Params) => StoreAction[]
 }
@@ -99,7 +102,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   send: Send<Params, Request, Sent<Request, Extra>>,
   options: Options<Params, Sent<Request, Extra>> & { shape?: Shape<Params, Sent<Request, Extra>, unknown> } = {},
 ): RequestFamilyOf<unknown, Own<Request>, Extra> {
-  const { shape, accepts = [], adds = send.adds, atLostSession, brokenOff, isSteady, outcome, puts } = options
+  const { shape, accepts = [], adds = send.adds, atLostSession, brokenOff, isSteady, puts } = options
   type Payload = Sent<Request, Extra>
   const types = actionTypes[family]
 
@@ -114,78 +117,61 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   async function ask(sent: Payload): Promise<Ended> {
     try {
       const reply = await send(sent.request, sent)
+      const isLost = reply?.status === API_LOST_SESSION
       if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status))
-        return {
-          own: fail(reply?.message || strings.service_not_available),
-          isLost: reply?.status === API_LOST_SESSION,
-        }
+        return { own: fail(reply?.message || strings.service_not_available), isLost }
       const own = { ...success(shape ? shape(reply.params, sent, reply) : reply.params), request: sent.request }
       return { own, actions: puts?.(own, reply.params) }
     } catch (failure) {
       // The client fails with a text when no reply came, and with a record when the server refused.
       const isOpen = does !== 'reads' && typeof failure === 'string'
       const otherwise = typeof brokenOff === 'function' ? brokenOff(sent) : brokenOff
-      return {
-        own: {
-          ...fail(failureText(failure, otherwise ?? (isOpen ? 'unanswered' : undefined))),
-          ...(isOpen && { isOpen }),
-        },
-      }
+      return { own: { ...fail(failureText(failure, otherwise ?? (isOpen ? 'unanswered' : undefined))), isOpen } }
     }
   }
 
   /** One request under way, and all who wait for it. */
   type Call = { sent: Payload; senders: Sender[]; running?: Running }
 
-  function* serve({ sent, senders }: Call, isNewest: () => boolean) {
-    const asker: Asker | undefined = yield select(askerOf, sent.request, sent.type)
-    const { own, actions = [own], isLost }: Ended = yield call(ask, sent)
-    // Nothing reaches the phone that answers somebody who has gone.
-    const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
-    const loses = isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
-    const isQuiet = hasLeft || (loses && !atLostSession)
-    const isUnsettled = does !== 'reads' && own.type === types.FAILURE && senders.length > 0
-    const further = outcome?.(sent)
-    const end = {
-      ...(isQuiet ? fail('') : own),
-      request: sent.request,
-      ...(isUnsettled && !isQuiet && { isUnsettled }),
-      ...further,
-    }
-    if (isNewest())
-      for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : { ...action, ...further })
-    for (const hear of senders) hear(end)
-    // On its own, so that the operation is free for whoever signs in next.
-    if (loses) yield spawn(loseSession, asker, atLostSession === 'forgets')
-  }
-
   const task: Task = () => {
-    let calls: Call[] = []
+    const calls = new Set<Call>()
     let newest: Call | undefined
-    function* run(next: Call, before?: Running) {
+
+    function* serve(next: Call, before?: Running) {
       if (before) yield join(before)
-      try {
-        yield call(guarded(serve), next, () => does !== 'reads' || next === newest)
-      } finally {
-        calls = calls.filter(other => other !== next)
-      }
+      const { request, type, ...settings } = next.sent
+      const asker: Asker | undefined = yield select(askerOf, request, type)
+      const { own, actions = [own], isLost }: Ended = yield call(ask, next.sent)
+      calls.delete(next)
+      // Nothing reaches the phone that answers somebody who has gone.
+      const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
+      const loses = isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
+      const isQuiet = hasLeft || (loses && !atLostSession)
+      const isUnsettled = !isQuiet && does !== 'reads' && own.type === types.FAILURE && next.senders.length > 0
+      const end = { ...settings, ...(isQuiet ? fail('') : own), request, isUnsettled }
+      if (does !== 'reads' || next === newest)
+        for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : action)
+      for (const hear of next.senders) hear(end)
+      // On its own, so that the operation is free for whoever signs in next.
+      if (loses) yield spawn(loseSession, asker, atLostSession === 'forgets')
     }
+
     return {
       *[types.REQUEST]({ payload, sender }: { payload: Payload; sender?: Sender }) {
         const added: BaseRequest = yield select(phoneFields, payload.type, adds)
         const sent = { ...payload, request: { ...added, ...payload.request } }
         const senders = sender ? [sender] : []
-        const next: Call = { sent, senders }
+        const others = [...calls]
         // Another member's, who has left the phone meanwhile, is no reason to wait.
-        const rival = does === 'acts' && calls.find(other => sessionOf(other.sent) === sessionOf(sent))
-        if (rival && isSame(rival.sent, sent)) return void rival.senders.push(...senders)
+        const rival = does === 'acts' && others.find(other => sessionOf(other.sent) === sessionOf(sent))
+        if (rival && JSON.stringify(rival.sent) === JSON.stringify(sent)) return void rival.senders.push(...senders)
         if (rival) return senders.forEach(hear => hear(fail(strings.errorProcessing)))
-        const before = does === 'queued' ? calls.at(-1)?.running : undefined
-        calls.push((newest = next))
-        next.running = yield fork(run, next, before)
+        calls.add((newest = { sent, senders }))
+        newest.running = yield fork(guarded(serve), newest, does === 'queued' ? others.at(-1)?.running : undefined)
       },
       *[types.STOP]() {
-        for (const { running } of [...calls]) if (running) yield cancel(running)
+        for (const { running } of calls) if (running) yield cancel(running)
+        calls.clear()
       },
     }
   }
@@ -193,7 +179,6 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   return Object.assign(create, { types, success, fail, stop: () => ({ type: types.STOP }), does, adds, isSteady, task })
 }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 const sessionOf = ({ request }: Sent<Partial<BaseRequest>>) => request.token
 
 /** Nothing need be given where every field may be missing. */

@@ -1,7 +1,6 @@
-import { call, fork, put, select, take } from 'redux-saga/effects'
+import { call, fork, put, take } from 'redux-saga/effects'
 import { failureText } from './failureText'
 import type { StoreAction } from './slice'
-import type { RootState } from './slices'
 
 type Handler = (action: never) => Generator
 /** What is done for the actions of some types; called anew for each run of the app. */
@@ -44,18 +43,3 @@ export const guarded = <Args extends unknown[]>(handler: (...args: Args) => unkn
 export const onEvery =
   <Action extends StoreAction>(type: string, handler: (action: Action) => unknown, fail?: Fail): Task =>
   () => ({ [type]: guarded(handler, fail) })
-
-/**
- * Corrects a list that the store holds, without a server call: `change` gives the corrected value, or nothing when
- * there is nothing to correct; `store` makes the action that puts it back.
- */
-export const patchStored = <Action extends StoreAction, Held, Corrected extends Held>(
-  type: string,
-  held: (state: RootState) => Held,
-  change: (held: Held, action: Action) => Corrected | undefined,
-  store: (corrected: Corrected) => StoreAction,
-) =>
-  onEvery<Action>(type, function* (action) {
-    const corrected = change((yield select(held)) as Held, action)
-    if (corrected !== undefined) yield put(store(corrected))
-  })

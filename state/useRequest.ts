@@ -11,7 +11,6 @@ const SAME_PRESS = 1500
 
 type Options<Result> = {
   success?: (response: Result, ended: Outcome) => void
-  /** When the screen has gone meanwhile, an alert tells the cause of what was to be done and was not. */
   failure?: (cause: string) => void
   /** No reply came, so it may have been done all the same; without this it counts as a failure that says so. */
   unanswered?: (cause: string) => void
@@ -47,14 +46,11 @@ export function useSend<Result, Fields, Extra = object>(
   const sent = useRef(new Set<Sender>())
   const done = useRef<{ content: string; at: number }>(undefined)
   const latest = useRef(on)
-  const isGone = useRef(false)
   useLayoutEffect(() => {
     latest.current = on
+    // Whoever has gone on is still told of what was to be done and was not.
+    return () => void (latest.current = on.failure && family.does !== 'reads' ? { failure: alertError } : {})
   })
-  useEffect(() => {
-    isGone.current = false
-    return () => void (isGone.current = true)
-  }, [])
   // Whoever comes back to a page means the next press.
   useEffect(() => page?.addListener('focus', () => (done.current = undefined)), [page])
 
@@ -71,7 +67,6 @@ export function useSend<Result, Fields, Extra = object>(
         const { success, failure, unanswered = failure, lost } = latest.current
         const isDone = ended.type === family.types.SUCCESS
         const cause = isDone ? '' : String(ended.response)
-        if (isGone.current) return void (cause && failure && family.does !== 'reads' && alertError(cause))
         if (!sent.current.size) tell?.(false)
         if (isDone) done.current = { content, at: Date.now() }
         if (isDone) success?.(ended.response as Result, ended)

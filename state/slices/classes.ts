@@ -91,9 +91,9 @@ export const classes = {
   getAllEventCalendar: requestSlice(
     { events: '' as CalendarEvents | '', accessToken: '' },
     {
-      GET_ALL_EVENT_CALENDAR: (events: CalendarEvents, { accessToken }: { accessToken: string }) => ({
+      GET_ALL_EVENT_CALENDAR: (events: CalendarEvents, { request }: { request: { accessToken: string } }) => ({
         events,
-        accessToken,
+        accessToken: request.accessToken,
       }),
     },
     { owner: 'both' },

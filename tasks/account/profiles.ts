@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
 import type { ProfileChange } from '@/api/records'
+import type { RoleCode } from '@/app/constants/codes'
 import { requestFamily, wholeReply } from '@/state/request'
 import { roleOf } from '@/state/roles'
 import { updateInfo } from '@/state/session/updateInfo'
@@ -11,13 +12,10 @@ export const getProfileTeacher = requestFamily('reads', 'GET_PROFILE_TEACHER', a
 /** The operation that reads a side's profile. */
 export const getProfiles = { student: getProfileStudent, teacher: getProfileTeacher }
 
-export const updateProfile = requestFamily('acts', 'UPDATE_PROFILE', apiClient.updateProfile, {
-  shape: wholeReply,
-  outcome: ({ type }) => ({ role: roleOf(type) }),
-})
+export const updateProfile = requestFamily('acts', 'UPDATE_PROFILE', apiClient.updateProfile, { shape: wholeReply })
 
-type Saved = { type: string; request: ProfileChange; role: ReturnType<typeof roleOf> }
-function* follow({ request, role: { name, type } }: Saved) {
+function* follow({ request }: { type: string; request: ProfileChange & { type: RoleCode } }) {
+  const { name, type } = roleOf(request.type)
   yield put(updateInfo(request, type))
   yield put(getProfiles[name]({}, type))
 }

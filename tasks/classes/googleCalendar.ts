@@ -22,11 +22,8 @@ async function allEvents(accessToken: string, page = ''): Promise<CalendarEvents
   return further && { ...further, items: [...(events.items ?? []), ...(further.items ?? [])] }
 }
 
-export const getAllEventCalendar = requestFamily(
-  'reads',
-  'GET_ALL_EVENT_CALENDAR',
-  async ({ accessToken }: Access) => inEnvelope(await allEvents(accessToken)),
-  { outcome: ({ request: { accessToken } }) => ({ accessToken }) },
+export const getAllEventCalendar = requestFamily('reads', 'GET_ALL_EVENT_CALENDAR', async ({ accessToken }: Access) =>
+  inEnvelope(await allEvents(accessToken)),
 )
 export const syncEventCalendar = requestFamily(
   'queued',

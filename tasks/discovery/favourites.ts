@@ -4,7 +4,7 @@ import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
 import type { StoreAction } from '@/state/slice'
 import type { RootState } from '@/state/slices'
-import { patchStored } from '@/state/tasks'
+import { patchStored } from '../shared/patchStored'
 import { patchHeld } from '../shared/rows'
 import { getCourseWithSection, getMoreCourseTeacher } from './catalogue'
 

@@ -4,7 +4,7 @@ import { CourseClassStatus } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
 import type { RootState } from '@/state/slices'
-import { patchStored } from '@/state/tasks'
+import { patchStored } from '../shared/patchStored'
 import { patchHeld } from '../shared/rows'
 
 const { GET_LIST_NOTIFICATION_STUDENT, GET_LIST_NOTIFICATION_TEACHER, GET_PUSH_DETAIL } = actionTypes

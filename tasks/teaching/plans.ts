@@ -67,6 +67,6 @@ export const updatePaymentStatus = requestFamily(
   'UPDATE_PAYMENT_STATUS',
   async (request: { params: string }, { type_action }: { type_action: PaymentReturn }) =>
     apiClient.updatePaymentStatus(request, type_action),
-  { outcome: ({ type_action }) => ({ type_action }), brokenOff: UNDER_WAY },
+  { brokenOff: UNDER_WAY },
 )
 export const getSchemesUrlPayMe = requestFamily('reads', 'GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)
