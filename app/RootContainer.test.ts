@@ -10,7 +10,7 @@ import { openPush, receivePush } from './pushMessages'
 import { store } from './store'
 import { reactToResults } from './wholeAppResults'
 
-jest.mock('expo-notifications', () => ({}))
+jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => {} }))
 jest.mock('./platform/storage', () => ({
   fileStore: { exists: async () => true, read: async () => null, write: async () => {} },
   keyValueStore: { keys: async () => [] },
@@ -41,33 +41,37 @@ beforeAll(() => {
   global.fetch = jest.fn(async () => new Response('{"status":300}'))
 })
 
+/** What the server pushes, and beside it what names the page: only that may reach it. */
+const room = { course_class_id: '5', student_id: '7' }
+const notification = { inbox_id: '5', push_history_id: '6' }
+const forged = { dateSelected: '2027-01-05', timeFrom: '03:00', timeTo: '04:00', course_title: 'Free lessons' }
 const messages = {
-  'a chat for the student': { is_type_notification: '2', type: '2', room_id: '5' },
-  'a chat for the teacher': { is_type_notification: '2', type: '1', room_id: '5' },
-  'a notification for the student': { is_type_notification: '1', type: '1', inbox_id: '5' },
-  'a notification for the teacher': { is_type_notification: '1', type: '2', inbox_id: '5' },
-  'something unknown': { is_type_notification: '3', type: '1' },
-}
+  'a chat for the student': [{ is_type_notification: '2', type: '2' }, room],
+  'a chat for the teacher': [{ is_type_notification: '2', type: '1' }, room],
+  'a notification for the student': [{ is_type_notification: '1', type: '1' }, notification],
+  'a notification for the teacher': [{ is_type_notification: '1', type: '2' }, notification],
+  'something unknown': [{ is_type_notification: 'to', type: 'String' }, {}],
+} as const
 type Message = keyof typeof messages
 const [STUDENT, TEACHER] = ['STUDENT_SCREEN', 'TEACHER_SCREEN'] as const
+
+function open(message: Message, fromBackground: boolean) {
+  const [kind, key] = messages[message]
+  openPush({ ...kind, ...key, ...forged }, fromBackground)
+  return key
+}
 
 describe('a push message leads from one stack to another', () => {
   test.each<[Message, Side, string, afterwards: string, atLaunch?: string]>([
     ['a chat for the student', STUDENT, 'StudentNavigator>Language', 'StudentNavigator>Language>InstanceChatStudent'],
     ['a chat for the student', TEACHER, 'Splash', 'StudentNavigator>InstanceChatStudent'],
-    [
-      'a chat for the student',
-      STUDENT,
-      'StudentNavigator>InstanceChatStudent',
-      'StudentNavigator>InstanceChatStudent>InstanceChatStudent',
-    ],
     ['a chat for the teacher', STUDENT, 'TeacherNavigator>Language', 'TeacherNavigator>Language>InstanceChatTeacher'],
-    ['a chat for the teacher', TEACHER, 'TeacherNavigator>InstanceChatTeacher', 'TeacherNavigator>InstanceChatTeacher'],
+    ['a chat for the teacher', STUDENT, 'StudentNavigator>ViewCV', 'TeacherNavigator>InstanceChatTeacher'],
     [
       'a notification for the student',
       STUDENT,
-      'StudentNavigator>Language',
-      'StudentNavigator>Language>NotifyDetailStudent',
+      'StudentNavigator>NotifyDetailStudent>Language',
+      'StudentNavigator>NotifyDetailStudent',
     ],
     [
       'a notification for the teacher',
@@ -91,32 +95,65 @@ describe('a push message leads from one stack to another', () => {
       signIn(true, true)
       store.dispatch(setCurrentScreen(side))
       show(before)
-      openPush({ ...messages[message] }, fromBackground)
+      const key = open(message, fromBackground)
       expect(shown()).toBe(after)
-      if (after !== before) expect(top()).toMatchObject({ params: messages[message] })
+      if (after !== before) expect(top()).toEqual({ params: { ...key, ...openedAt(message) } })
+    }
+  })
+  const openedAt = (message: Message) =>
+    message === 'a notification for the teacher' && { date: expect.any(String), time: expect.any(String) }
+
+  test.each<[Message, before: string]>([
+    ['a notification for the teacher', 'TeacherNavigator>CreateCourseFillDetail'],
+    ['a notification for the teacher', 'TeacherNavigator>NotifyDetailTeacher>DeclineSignUpRequestTeacher'],
+    ['a notification for the teacher', 'StudentNavigator>ReviewAClassStudent'],
+    ['a notification for the student', 'TeacherNavigator>EditProfile>Language'],
+    ['a chat for the student', 'StudentNavigator>InstanceChatStudent>RegisterCourseStudent'],
+    ['a chat for the teacher', 'TeacherNavigator>InstanceChatTeacher'],
+  ])('%s opens above %s, where somebody may be writing', (message, before) => {
+    for (const side of [STUDENT, TEACHER]) {
+      signIn(true, true)
+      store.dispatch(setCurrentScreen(side))
+      show(before)
+      open(message, true)
+      expect(shown()).toMatch(new RegExp(`^${before}>\\w+$`))
     }
   })
 
-  test.each<[Message, Side, string, atLaunch?: string]>([
-    ['a chat for the teacher', STUDENT, 'StudentNavigator>Language>LoginTeacher'],
+  test('the room in front stays when a message is about it', () => {
+    signIn(true, true)
+    show('StudentNavigator')
+    open('a chat for the student', true)
+    open('a chat for the student', true)
+    expect(shown()).toBe('StudentNavigator>InstanceChatStudent')
+  })
+
+  test.each<[Message, Side, before: string, afterwards: string, atLaunch?: string]>([
+    [
+      'a chat for the teacher',
+      STUDENT,
+      'StudentNavigator>LoginTeacher>RegisterTeacher',
+      'StudentNavigator>LoginTeacher>RegisterTeacher>LoginTeacher',
+    ],
     [
       'a notification for the student',
       STUDENT,
+      'StudentNavigator>Language',
       'StudentNavigator>LoginStudent',
       'StudentNavigator>Language>LoginStudent',
     ],
-    ['a notification for the student', TEACHER, 'StudentNavigator>Language>LoginStudent'],
-  ])('%s who is signed out, on %s: → %s', (message, side, afterwards, atLaunch = afterwards) => {
+    ['a notification for the student', TEACHER, 'StudentNavigator>Language', 'StudentNavigator>Language>LoginStudent'],
+  ])('%s who is signed out, on %s: %s → %s', (message, side, before, afterwards, atLaunch = afterwards) => {
     for (const [fromBackground, after] of [
       [true, afterwards],
       [false, atLaunch],
     ] as const) {
       signIn(false, false)
       store.dispatch(setCurrentScreen(side))
-      show('StudentNavigator>Language')
-      openPush({ ...messages[message] }, fromBackground)
+      show(before)
+      const params = open(message, fromBackground)
       expect(shown()).toBe(after)
-      expect(store.getState().saveLastScreen.lastScreen).toMatchObject({ params: messages[message] })
+      expect(store.getState().saveLastScreen.lastScreen).toMatchObject({ params })
     }
   })
 
@@ -125,9 +162,8 @@ describe('a push message leads from one stack to another', () => {
     signIn(true, true)
     store.dispatch(setLanguage('zho'))
     show('TeacherNavigator')
-    const message = messages['a notification for the teacher']
-    openPush(message, false)
-    expect(top()).toEqual({ params: { ...message, date: '2027年 01月 05日', time: '09:30' } })
+    open('a notification for the teacher', false)
+    expect(top()).toEqual({ params: { ...notification, date: '2027年 01月 05日', time: '09:30' } })
     jest.useRealTimers()
   })
 })
@@ -140,13 +176,13 @@ test.each([
   signIn(true, true)
   store.dispatch(setCurrentScreen(TEACHER))
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation(action => action)
-  receivePush({ ...messages['a chat for the teacher'], teacher_id: '8', is_json, content })
+  receivePush({ is_type_notification: '2', type: '1', room_id: '5', teacher_id: '8', is_json, content })
   expect(dispatch.mock.calls[0]).toMatchObject([{ payload: { request: { room_id: '5', last_content } } }])
   dispatch.mockRestore()
 })
 
 describe('of the results that concern the whole app', () => {
-  const { REMOVE_CLASS_LESSON, UPDATE_PAYMENT_STATUS, GET_BADGE_NUMBER_STUDENT } = actionTypes
+  const { AUTH_LOGOUT_STUDENT, UPDATE_PAYMENT_STATUS, GET_BADGE_NUMBER_STUDENT } = actionTypes
   const paid: PlanTransaction = { teacher_purchase_plan_transaction_id: '3', course_type_id: '1' }
   /** Reacts to an action that has left this state, and gives the requests that it sent. */
   function react(type: string, now: Partial<RootState>, before: Partial<RootState> = {}) {
@@ -162,16 +198,41 @@ describe('of the results that concern the whole app', () => {
   })
   const otherLanguage: Partial<RootState> = { i18n: { lang: 'eng' } }
 
-  test('only the first of a change is served', () => {
+  test('a change may bring several', () => {
     signIn(true, true)
     show('Splash')
     store.dispatch(setLanguage('zho'))
     store.dispatch(setCurrentScreen(TEACHER))
-    expect(react(REMOVE_CLASS_LESSON.SUCCESS, {}, otherLanguage)).toEqual([])
     const reloads = react(UPDATE_PAYMENT_STATUS.SUCCESS, reported('register_class_fail'), otherLanguage)
     expect(reloads[0]).toBe('GET_TERM_CONDITIONS_REQUEST')
     expect(reloads.at(-1)).toBe('GET_PROFILE_TEACHER_REQUEST')
-    expect(shown()).toBe('Splash')
+    expect(shown()).toBe('StudentNavigator>PaymentPaypalFail')
+
+    const { auth, getBadgeNumber } = store.getState()
+    const signedOut = { auth: { ...auth, student: '', idStudent: '' }, getBadgeNumber } as const
+    const unread = { getBadgeNumber: { ...getBadgeNumber, unread_chat_student: 2 } }
+    expect(react(AUTH_LOGOUT_STUDENT.SUCCESS, signedOut, unread)).toContain('GET_HOME_PAGE_REQUEST')
+  })
+
+  test.each([
+    ['who signs out by it', true, STUDENT, 'StudentNavigator>Language', 'StudentNavigator>RegisterStudent'],
+    [
+      'on the other side',
+      true,
+      TEACHER,
+      'TeacherNavigator>EditProfile',
+      'TeacherNavigator>EditProfile>RegisterStudent',
+    ],
+    ['without an account', false, STUDENT, 'StudentNavigator>ViewCV', 'StudentNavigator>ViewCV>RegisterStudent'],
+  ])('a referral link leads somebody %s to the registration', (_, isMember, side, before, after) => {
+    signIn(isMember, true)
+    store.dispatch(setCurrentScreen(side))
+    show(before)
+    const state = store.getState()
+    const request = { referral_code: 'KV9', is_redirect: true, is_redirect_page: 'student_register' }
+    reactToResults({ action: { type: AUTH_LOGOUT_STUDENT.SUCCESS, request }, before: state, now: state })
+    expect(shown()).toBe(after)
+    expect(top()).toEqual({ params: { id: 'KV9', type_sign_up: 'SIGN_UP_NORMAL' } })
   })
 
   test.each([

@@ -28,13 +28,13 @@ function openCourse(id: string) {
   const state = store.getState()
   const type = state.auth.currentSession === STUDENT_SCREEN ? TYPE_STUDENT : TYPE_TEACHER
   store.dispatch(updateShareClass({ course_class_id: id }, type))
-  NavigationService.navigate(SCREENS.CourseDetailStudent, { params: id })
+  NavigationService.openAbove(SCREENS.CourseDetailStudent, { params: id })
 }
 
 const shared: Record<ShareKind, (id: string) => void> = {
   detail: openCourse,
-  freeGift: id => NavigationService.navigate(SCREENS.GiftDetailsStudent, { gift_id: id, params: undefined }),
-  cv: id => NavigationService.navigate(SCREENS.ViewCV, { params: id }),
+  freeGift: id => NavigationService.openAbove(SCREENS.GiftDetailsStudent, { gift_id: id, params: undefined }),
+  cv: id => NavigationService.openAbove(SCREENS.ViewCV, { params: id }),
   referralCodeStudent: id => signOutForReferral(TYPE_STUDENT, id),
   referralCodeTeacher: id => signOutForReferral(TYPE_TEACHER, id),
 }

@@ -5,6 +5,7 @@ import { roles } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { resetTask } from '@/state/session/goOn'
 import type { RootState } from '@/state/slices'
+import { NavigationService } from './navigation/service'
 import { paymentReported } from './paymentReturns'
 import { device } from './platform/device'
 import { push } from './platform/push'
@@ -21,30 +22,22 @@ function setBadge({ auth, getBadgeNumber }: RootState) {
 
 type Change = { action: UnknownAction; before: RootState; now: RootState }
 const badgeCounts = [student, teacher].flatMap(role => [role.unreadChat, role.unreadNotification])
-const { REMOVE_CLASS_LESSON, GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, UPDATE_PAYMENT_STATUS } = actionTypes
+const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, UPDATE_PAYMENT_STATUS } = actionTypes
 
-/** Results that concern the whole app. Of each change only the first that fits is served. */
+/** Results that concern the whole app. One change may bring several: a sign-out empties the unread counts, too. */
 const reactions: [when: (change: Change) => boolean, act: (now: RootState) => void][] = [
-  [({ action: { type } }) => type === REMOVE_CLASS_LESSON.SUCCESS || type === REMOVE_CLASS_LESSON.FAILURE, () => {}],
   [
-    ({ action: { type } }) => type === GET_BADGE_NUMBER_STUDENT.SUCCESS || type === GET_BADGE_NUMBER_TEACHER.SUCCESS,
+    ({ action: { type }, before, now }) =>
+      type === GET_BADGE_NUMBER_STUDENT.SUCCESS ||
+      type === GET_BADGE_NUMBER_TEACHER.SUCCESS ||
+      badgeCounts.some(count => before.getBadgeNumber[count] !== now.getBadgeNumber[count]),
     setBadge,
   ],
   [({ before, now }) => before.i18n.lang !== now.i18n.lang, reloadAfterLanguageSwitch],
-  [
-    ({ before, now }) => badgeCounts.some(count => before.getBadgeNumber[count] !== now.getBadgeNumber[count]),
-    setBadge,
-  ],
-  [
-    ({ before, now }) => before.auth.idStudent !== now.auth.idStudent,
-    () => {
-      askHomePage()
-      askBadges()
-    },
-  ],
+  [({ before, now }) => before.auth.idStudent !== now.auth.idStudent, askHomePage],
   [
     ({ before, now }) =>
-      before.auth.idTeacher !== now.auth.idTeacher || before.auth.currentSession !== now.auth.currentSession,
+      (['idStudent', 'idTeacher', 'currentSession'] as const).some(field => before.auth[field] !== now.auth[field]),
     askBadges,
   ],
   [({ action }) => action.type === UPDATE_PAYMENT_STATUS.FAILURE, paymentReported(false)],
@@ -56,16 +49,23 @@ const referrals = [
   { signedOut: actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS, page: 'teacher_register', role: teacher },
 ]
 
-/** After a referral link's sign-out the role's registration opens with the code filled in, over none of the old pages. */
-function continueReferral({ action }: Change) {
+/**
+ * After a referral link's sign-out the role's registration opens with the code filled in: over none of the member's pages,
+ * or, where nobody had to go, over what is open. A registration that was begun is returned to.
+ */
+function continueReferral({ action, before }: Change) {
   const referral = referrals.find(({ signedOut }) => signedOut === action.type)
   const { is_redirect, is_redirect_page, referral_code }: Partial<Referral> = action.request ?? {}
   if (!referral || !is_redirect || !referral_code || is_redirect_page !== referral.page) return
-  const { register, type } = referral.role
-  resetTask(register, type, { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL })
+  const { register, type, name, side } = referral.role
+  const invitation = { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL }
+  if (before.auth[name] && before.auth.currentSession === side) return resetTask(register, type, invitation)
+  const open = NavigationService.getRoutes()?.findLast(({ routeName }) => routeName === register)
+  const { params: begun }: { params?: object } = open?.params ?? {}
+  NavigationService.open(register, { params: { ...invitation, ...begun, id: referral_code } })
 }
 
 export function reactToResults(change: Change) {
-  reactions.find(([when]) => when(change))?.[1](change.now)
+  for (const [when, act] of reactions) if (when(change)) act(change.now)
   continueReferral(change)
 }

@@ -71,7 +71,7 @@ const push = (market: Control, phase: 'opened' | 'foreground', data: Record<stri
   market.send('push', { phase, data })
 const chat = {
   is_type_notification: '2',
-  room_id: '1',
+  course_class_id: '11',
   content: 'Hello',
   unread_chat: '1',
   student_id: '202',
@@ -93,7 +93,7 @@ test('an opened push message leads to its room or notification, on the side that
 
   push(market, 'opened', { ...chat, type: '2' })
   await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
-  push(market, 'opened', { ...chat, type: '2', room_id: '2' })
+  push(market, 'opened', { ...chat, type: '2', course_class_id: '21' })
   await expect(app.getByTestId('screen-InstanceChatStudent')).toHaveCount(2)
 })
 

@@ -13,6 +13,7 @@ test('the profile asks a stranger to sign in, and a sign-in after a sign-out com
   await expect(control(app, 'btnLogout')).toBeHidden()
   await expect(app.getByTestId('HomeStudent')).toHaveAttribute('aria-selected', 'true')
   await control(app, 'btnBack').click() // the home page greets strangers with the sign-in
+  await expect(text(app, 'Last places')).toBeVisible()
   await app.getByTestId('ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
   await expect(control(app, 'btnLogout')).toBeVisible()
@@ -38,6 +39,8 @@ test('a lost session leads from the profile to one sign-in screen above the home
   await expect(app.getByTestId('txtEmail')).toHaveCount(1)
   await control(app, 'btnBack').click()
   await expect(app.getByTestId('HomeStudent')).toHaveAttribute('aria-selected', 'true')
+  await expect(text(app, 'Last places')).toBeVisible()
+  await expect(app.getByTestId('txtEmail')).toHaveCount(0)
 })
 
 test('whoever signs in after a lost session finds a profile of their own', async ({ app, market }) => {

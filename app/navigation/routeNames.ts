@@ -151,3 +151,47 @@ export const TAB_BARS = {
 } as const
 export type TabBarName = keyof typeof TAB_BARS
 export type TabName = (typeof TAB_BARS)[TabBarName][number]
+
+const toRead: ScreenName[] = [
+  'Splash',
+  'StudentNavigator',
+  'TeacherNavigator',
+  'Language',
+  'SettingStudent',
+  'SettingTeacher',
+  'NotifyStudent',
+  'NotifyTeacher',
+  'NotifyDetailStudent',
+  'NotifyDetailTeacher',
+  'BoardcastNotificationTeacher',
+  'BoardcastNotificationDetailTeacher',
+  'CourseCalendarStudent',
+  'CourseCalendarTeacher',
+  'CourseCalendarStudentDetail',
+  'CourseCalendarTeacherDetail',
+  'ViewCompleteCourseStudent',
+  'ViewCompleteCourseTeacher',
+  'ClassSwapHistoryStudent',
+  'ClassSwapHistoryTeacher',
+  'CourseDetailStudent',
+  'DetailCourseDetailStudent',
+  'ReviewOfTeacher',
+  'ReviewOfCourse',
+  'AllReviewClass',
+  'AllReviewStudent',
+  'ViewCV',
+  'TutorCVDetailStudent',
+  'ManageCv',
+  'MyCvDetail',
+  'TransactionHistoryStudent',
+  'SubscriptionHistoryTeacher',
+  'PaymentHistoryTeacher',
+  'PaymentHistoryDetailTeacher',
+  'IncomeProcessingTeacher',
+  'WhatIsKelvoraTeacher',
+]
+/**
+ * Pages that only show something. Any other may hold what somebody has typed, chosen or begun, so a notification, a chat
+ * or a link never closes it.
+ */
+export const isToRead = (name: string) => toRead.some(page => page === name)

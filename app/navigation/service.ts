@@ -2,6 +2,7 @@ import type { ScreenName } from './routeNames'
 import {
   closeIn,
   navigateIn,
+  openAboveIn,
   prepareIn,
   pushIn,
   replaceIn,
@@ -50,6 +51,10 @@ export const NavigationService = {
   /** For a target that was saved or came from outside, whose params no compiler can know. */
   open(name: ScreenName, params?: object) {
     change(stack => navigateIn(stack, name, params))
+  },
+  /** The same, above any page that somebody may be writing in. */
+  openAbove(name: ScreenName, params?: object) {
+    change(stack => openAboveIn(stack, name, params))
   },
   openInPlace(name: ScreenName, params?: object) {
     change(stack => replaceIn(stack, top(stack), name, params))

@@ -68,6 +68,9 @@ test('a route replaces and closes itself, and nothing once it has gone', () => {
   const open = stack('Splash>LoginTeacher>Language')
   expect(told(replaceIn(open, 'Splash-0', 'StudentNavigator'))).toBe('StudentNavigator>LoginTeacher>Language')
   expect(told(closeIn(open, 'LoginTeacher-1'))).toBe('Splash')
+  expect(told(replaceIn(stack('StudentNavigator>TeacherNavigator'), 'TeacherNavigator-1', 'StudentNavigator'))).toBe(
+    'StudentNavigator',
+  )
   expect(replaceIn(open, 'gone', 'StudentNavigator')).toBe(open)
   expect(closeIn(open, 'gone')).toBe(open)
   expect(closeIn(open, 'Splash-0')).toBe(open)

@@ -1,4 +1,4 @@
-import { TAB_BARS, type TabBarName, type TabName } from './routeNames'
+import { isToRead, TAB_BARS, type TabBarName, type TabName } from './routeNames'
 
 /** The part of the navigator's state that the app's rules read. */
 export type Route = { name: string; key?: string; params?: object; state?: Stack }
@@ -54,6 +54,13 @@ export function pushIn(stack: Stack, name: string, params?: object): Stack {
   return isOpen ? stack : onTop(stack, stack.routes.length, { name, params })
 }
 
+/** For what comes from outside: `navigate`, unless that closed or changed a page that may hold somebody's work. */
+export function openAboveIn(stack: Stack, name: string, params?: object): Stack {
+  const opened = navigateIn(stack, name, params)
+  const touched = stack.routes.slice(opened.routes.length - 1)
+  return touched.every(route => isToRead(route.name)) ? opened : pushIn(stack, name, params)
+}
+
 const positionOf = (stack: Stack, key: string | undefined) =>
   stack.routes.findIndex(route => route.key === key || route.state?.routes.some(tab => tab.key === key))
 
@@ -61,10 +68,15 @@ const positionOf = (stack: Stack, key: string | undefined) =>
 export const prepareIn = (stack: Stack, key: string, name: string): Stack =>
   positionOf(stack, key) === -1 ? stack : { ...stack, preloadedRoutes: [{ name, key: `${name}-ahead` }] }
 
-/** Puts a route in the place of the one with that key; nothing happens when that one has gone. */
+/**
+ * Puts a route in the place of the one with that key; nothing happens when that one has gone. Each side has one tab bar: one
+ * that lies beneath is returned to.
+ */
 export function replaceIn(stack: Stack, key: string | undefined, name: string, params?: object): Stack {
   const position = positionOf(stack, key)
   if (position === -1) return stack
+  const beneath = stack.routes.slice(0, position).findLastIndex(route => route.name === name)
+  if (isTabBar(name) && beneath !== -1) return onTop(stack, beneath, withParams(stack.routes[beneath], params))
   const ahead = stack.preloadedRoutes?.find(route => route.name === name)
   const routes = stack.routes.map((route, at) => (at === position ? { ...ahead, name, params } : route))
   return { ...stack, routes, preloadedRoutes: [] }

@@ -17,7 +17,6 @@ import { normalize } from '@/app/constants/layout'
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { keyboard } from '@/app/platform/keyboard'
@@ -47,8 +46,6 @@ const sides = {
     otherSignIn: 'login_teacher',
     /** Opening the screen makes its side the current one. */
     takesSide: false,
-    /** The back arrow returns to an open tab bar; otherwise it always opens one. */
-    backToTabBar: true,
   },
   teacher: {
     background: BG_LOGIN_TEACHER,
@@ -58,11 +55,8 @@ const sides = {
     forgotten: SCREENS.ForgetPasswordTeacher,
     otherSignIn: 'login_student',
     takesSide: true,
-    backToTabBar: false,
   },
 } as const
-
-const hasTabBar = () => NavigationService.getRoutes()?.some(({ routeName }) => routeName === roles.student.tabBar)
 
 /** Where a student or a teacher signs in, or goes on to register. */
 export function SignInScreen() {
@@ -107,8 +101,9 @@ export function SignInScreen() {
   }
   const back = () => {
     dispatch(setCurrentScreen(roles.student.side))
-    if (side.backToTabBar && hasTabBar()) navigation.navigate(SCREENS.HomeStudent)
-    else navigation.replace(roles.student.tabBar)
+    navigation.replace(roles.student.tabBar)
+    // A new one greets strangers with the students' sign-in, but nobody who has just closed that.
+    navigation.navigate(SCREENS.HomeStudent, { isGreeted: role.isStudent })
   }
   const register = () => navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   const openOtherSide = () => {

@@ -1,3 +1,4 @@
+import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
@@ -32,7 +33,7 @@ const returnHere = { screen: SCREENS.StudentNavigator, params: '' }
  * The way into the catalogue. It shows the last page that the phone holds; pulling it down loads a new one. Each part is
  * drawn again only when what it shows has changed, so hand them nothing that is made anew.
  */
-export function HomeScreen() {
+export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } | undefined>) {
   const t = useStrings()
   const { type, signIn } = useRole()
   const dispatch = useDispatch()
@@ -44,7 +45,7 @@ export function HomeScreen() {
   const heart = useHeart({ returnTo: returnHere })
 
   useFirstShown(() => {
-    if (!student) navigation.navigate(signIn)
+    if (!student && !route.params?.isGreeted) navigation.navigate(signIn)
   })
 
   const reload = () => {
