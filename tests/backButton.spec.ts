@@ -13,13 +13,22 @@ test("Android's back button closes page after page, then leads to the home tab",
   }
 })
 
-test("it asks before it leaves a course's form, as the arrow does", async ({ app, market }) => {
+test("a notification opens above a course's form, and the button asks before it leaves that, as the arrow does", async ({
+  app,
+  market,
+}) => {
   await control(app, 'ProfileStudent').click()
   await text(app, 'Login as Tutor').click()
   await signIn(app, 'karen@kelvora.example')
   await app.getByTestId('CourseTeacher').click()
   await openPlan(app)
-  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+  const title = screen(app, 'CreateCourseFillDetail').getByRole('textbox').first()
+  await title.fill('Sketching')
+  const data = { is_type_notification: '1', type: '2', inbox_id: '1', push_history_id: '1' }
+  market.send('push', { phase: 'opened', data })
+  await expect(screen(app, 'NotifyDetailTeacher')).toBeVisible()
+  market.send('back', {})
+  await expect(title).toHaveValue('Sketching')
   market.send('back', {})
   await text(app, 'No').click()
   await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
