@@ -19,6 +19,9 @@ type Props = {
   onDone: (picture: PickedPicture | null) => void
 }
 
+/** As large as screens show a picture: a phone's own photo takes minutes on a slow line. */
+const forScreens = { within: { width: 1280, height: 1280 }, quality: 0.8 }
+
 const largest = (picture: Size, ratio: number | null) => centred(picture, ratio ?? picture.width / picture.height)
 
 /** Crops a picture, turned as the user likes, over the whole screen. */
@@ -67,7 +70,7 @@ export function PictureEditor({ picture: original, ratio, onDone }: Props) {
             style={[styles.button, styles.end]}
             testID="btnDone"
             disabled={busy}
-            onPress={() => edit({ area: wholePixels(area, picture, ratio) }, onDone)}
+            onPress={() => edit({ area: wholePixels(area, picture, ratio), ...forScreens }, onDone)}
           >
             {busy ? (
               <ActivityIndicator color={COLORS.YELLOW_DARK} />
