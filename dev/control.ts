@@ -34,8 +34,13 @@ export class Control {
   refuse(name: CallName, message = '', status = API_SERVER_ERROR) {
     this.replace(name, () => new Answer(status, message, {}))
   }
+  /** The operation is carried out, but the connection breaks before its reply has come. */
+  lose(name: CallName) {
+    this.market.silent.add(name)
+  }
   /** Gives the operation back to the marketplace. */
   restore(name: CallName) {
+    this.market.silent.delete(name)
     delete this.market.replacements[name]
   }
 

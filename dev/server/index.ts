@@ -5,10 +5,10 @@ import { Control } from '../control'
 import { Answer } from '../handlers/handler'
 import { serveApp, serveDesk, tunnel, type AppSource } from './app'
 import { checkout } from './checkout'
-import { Market } from './market'
+import { callsAt, Market } from './market'
 import { servePhone } from './phoneCalls'
 import { sendPicture } from './pictures'
-import { readFields, send, sendJson } from './requests'
+import { breakOff, readFields, send, sendJson } from './requests'
 
 export type ServerSettings = {
   /** Where the app's page comes from: a folder with a finished build, or the port of its development server. */
@@ -71,6 +71,7 @@ export function createMarketServer({ app, hasDesk = false, delay = 0 }: ServerSe
       market.answer({ path: url.pathname, fields: { ...query, ...fields }, pictures, address }),
       wait(delay),
     ])
+    if (callsAt(url.pathname).some(name => market.silent.has(name))) return breakOff(response)
     sendReply(response, reply)
   }
 

@@ -34,6 +34,8 @@ export class Market {
   readonly phones = new Phones(paymentId => this.charge(paymentId))
   calls: (Call & { names: CallName[] })[] = []
   replacements: Handlers = {}
+  /** Operations that are carried out, but whose replies never arrive. */
+  silent = new Set<CallName>()
   gates = new Map<CallName, { opened: Promise<void>; open: () => void }>()
   /** Told about each call as it comes in. */
   onCall = new Set<() => void>()
@@ -44,6 +46,7 @@ export class Market {
     this.world = new World()
     this.calls = []
     this.replacements = {}
+    this.silent.clear()
     this.phones.answers = { ...defaultAnswers }
   }
 

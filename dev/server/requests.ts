@@ -35,3 +35,9 @@ export function send(response: ServerResponse, status: number, type: string, bod
 }
 export const sendJson = (response: ServerResponse, value: unknown, status = 200) =>
   send(response, status, 'application/json; charset=utf-8', JSON.stringify(value))
+/** After the first bytes: a browser sends a request again that hears nothing at all. */
+export function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'Content-Length': 1 })
+  response.flushHeaders()
+  setImmediate(() => response.destroy())
+}
