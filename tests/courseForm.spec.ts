@@ -53,6 +53,8 @@ test('a form waits with its plan over a restart and a lost session, and students
   await choose(app, 'sltDistrict', 'Yau Tsim Mong')
   await time(app, 0, 'From').fill('18')
   await expect(time(app, 1, 'From')).toHaveValue('18')
+  await control(app, 'chkApplyAll').click()
+  await time(app, 1, 'From').fill('19')
   await control(app, 'btnBack').click()
   await answer(app, /are you sure to exit/, 'No')
   await fill(app, { txtPrice: '90.5' })
@@ -66,7 +68,9 @@ test('a form waits with its plan over a restart and a lost session, and students
   await expect(control(app, 'txtTitleEnglish')).toHaveValue('Zebra drawing')
   await expect(control(app, 'txtPrice')).toHaveValue('905')
   await expect(control(app, 'sltDistrict')).toHaveText('Yau Tsim Mong')
-  await expect(time(app, 1, 'From')).toHaveValue('18')
+  // Times that were typed one by one aren't written over.
+  await time(app, 0, 'From').fill('16')
+  await expect(time(app, 1, 'From')).toHaveValue('19')
 
   await control(app, 'btnNext').click()
   await answer(app, /Please complete the form/, 'Ok')
@@ -79,7 +83,8 @@ test('a form waits with its plan over a restart and a lost session, and students
   await choose(app, 'sltIsSwapClass', 'No swaps')
   await chooseDay(app, 'sltDate_0', 12)
   await chooseDay(app, 'sltDate_1', 5)
-  await time(app, 0, 'To').fill('17')
+  await time(app, 0, 'To').fill('15')
+  await time(app, 1, 'To').fill('20')
   await control(app, 'btnNext').click()
   await expect(text(app, 'Please select this image')).toBeVisible()
   market.answers({ 'picture.pick': 'pictures/courses/7-wide.jpg' })
@@ -88,7 +93,7 @@ test('a form waits with its plan over a restart and a lost session, and students
   await control(app, 'btnDone').click()
   await control(app, 'btnPreview').click()
   await answer(app, /Time is greater than time from/, 'Ok')
-  await time(app, 0, 'To').fill('20')
+  await time(app, 0, 'To').fill('17')
   await control(app, 'btnPreview').click()
 
   const preview = screen(app, 'PreviewCourseTeacher')
@@ -103,10 +108,17 @@ test('a form waits with its plan over a restart and a lost session, and students
   await signIn(app, 'karen@kelvora.example')
   market.restore('createCourse')
   await resume()
+  const sent = market.sent('createCourse').length
+  market.lose('createCourse')
+  await control(app, 'btnNext').click()
+  await answer(app, /Please preview before publishing/, 'Publish')
+  await answer(app, /may have been published/, 'Ok')
   await control(app, 'btnNext').click()
   await answer(app, /Please preview before publishing/, 'Publish')
   await expect(text(app, 'You have successfully published class')).toBeVisible()
-  expect(market.sent('createCourse').at(-1)).toMatchObject({ image_type: '[3,4]', price: '905', number_pic: '2' })
+  expect(market.sent('createCourse').slice(sent)).toMatchObject([
+    { image_type: '[3,4]', price: '905', number_pic: '2' },
+  ])
   await control(app, 'btnSuccess').click()
   await expect(text(app, 'DSE Maths: exam sprint').first()).toBeVisible()
   await control(app, 'PENDING').click()
@@ -160,4 +172,33 @@ test('a class is changed without harm to its students, and its text and pictures
   await expect(control(app, 'txtNumOfClass')).toHaveValue('8')
   await control(app, 'btnRemove_7').click()
   await expect(control(app, 'txtNumOfClass')).toHaveValue('7')
+})
+
+test('a class that a student joins while it is being changed stays as the student knows it', async ({
+  app,
+  market,
+}) => {
+  const { world } = market
+  const [club] = world.classesOf(world.course('17'))
+  const places = world.enrolmentsIn(club)
+  const lessons = structuredClone(world.lessonsOf(club))
+  world.enrolments = world.enrolments.filter(row => !places.includes(row))
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnEdit').click()
+  await fill(app, { txtPrice: '999', txtRemarks: 'Bring a pen' })
+  await time(app, 0, 'From').fill('9')
+
+  world.enrolments.push(...places)
+  await control(app, 'btnNext').click()
+  await answer(app, /Are you sure to update/, 'Publish')
+  await answer(app, /has joined this class in the meantime/, 'Ok')
+  await expect(control(app, 'txtPrice')).toHaveValue('120')
+  await expect(control(app, 'txtPrice')).not.toBeEditable()
+  await control(app, 'btnNext').click()
+  await answer(app, /Are you sure to update/, 'Publish')
+  await expect(text(app, 'Course details is updated')).toBeVisible()
+  expect(world.lessonsOf(club)).toEqual(lessons)
+  expect(world.course('17').remark.eng).toBe('Bring a pen')
 })

@@ -102,6 +102,10 @@ export const eng = {
   course: 'Course',
   please_select_future_date: 'Please select a time in the future',
   unanswered: 'The connection broke off. This may have been done all the same: please look before you try again.',
+  publish_unanswered:
+    'The connection broke off, but this may have been published. Please look at “My Class”, or press Publish again to find out.',
+  class_joined_meanwhile:
+    'A student has joined this class in the meantime. Its title, places, times and fee can no longer be changed.',
   payment_unanswered: 'The connection broke off. Please look at “Enrolled Classes” before you try again.',
   service_not_available: 'The service is not available now. Please try again later.',
   course_certification: 'Qualifications provided',

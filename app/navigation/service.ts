@@ -7,6 +7,7 @@ import {
   pushIn,
   replaceIn,
   replacePagesIn,
+  tellIn,
   withoutIn,
   type Route,
   type Stack,
@@ -84,6 +85,10 @@ export const NavigationService = {
   },
   replaceRoute<Name extends keyof Routes>(key: string, name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => replaceIn(stack, key, name, params))
+  },
+  /** A page beneath hears something by its params, and stays where it is. */
+  tell(key: string, params: object) {
+    change(stack => tellIn(stack, key, params))
   },
   back(key?: string) {
     change(stack => closeIn(stack, key ?? top(stack)))

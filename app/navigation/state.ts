@@ -95,6 +95,12 @@ export function withoutIn(stack: Stack, names: readonly string[]): Stack {
   return routes.length === stack.routes.length ? stack : { ...stack, routes, index: routes.length - 1 }
 }
 
+/** Gives an open route further params, wherever it lies. */
+export const tellIn = (stack: Stack, key: string, params: object): Stack => ({
+  ...stack,
+  routes: stack.routes.map(route => (route.key === key ? withParams(route, params) : route)),
+})
+
 /** Closes the route with that key and those above it; the last route stays. */
 export function closeIn(stack: Stack, key: string | undefined): Stack {
   const position = positionOf(stack, key)

@@ -6,10 +6,16 @@ import type { Course, CourseClass, Lesson, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
 import { refuse, type Context, type Handlers, type RequestOf } from './handler'
+import { prices } from './prices'
 import { idList } from './signIn'
 
 type Form = RequestOf<'createCourse'>
 const AT_ONCE = '1'
+const usedPlan = text('This plan has been used for another class already.', '此計劃已用於另一課程。')
+const promised = text(
+  'Students have joined this class, so its times, place and fee stay as they are.',
+  '已有學生報讀此課程，時間、地點及收費不能更改。',
+)
 const isCourseType = (code: string): code is CourseType => Object.values<string>(CourseTypeCode).includes(code)
 const rowsOf = <Row>(list: string): Row[] => (list ? JSON.parse(list) : [])
 
@@ -76,7 +82,7 @@ function writeClasses(form: Form, course: Course, { world }: Context) {
     id,
     courseId: course.id,
     districtId: String(venue.district_id),
-    address: text(venue.address),
+    address: written(venue.address, known?.address),
     position: world.district(String(venue.district_id)).position,
     vacancy: Number(venue.vacancy) || 1,
     minimum: Number(venue.min_number) || 1,
@@ -108,9 +114,30 @@ function writeDates(form: Form, course: Course, context: Context) {
   if (first && course.type !== CourseTypeCode.PRIVATE_COURSE) writeLessons(form, first, context)
 }
 
+/** Students rely on when, where and for how much they have signed up. */
+function keepsPromises(form: Form, course: Course, { world }: Context) {
+  const classes = world.classesOf(course)
+  if (!classes.some(row => world.countTaken(row))) return true
+  const lessons = classes.flatMap(row => world.allLessonsOf(row))
+  const isAt = (moment: string, held: Date) => dayjs(moment).isSame(held, 'minute')
+  return (
+    Number(form.price) === prices(classes[0], world).price &&
+    rowsOf<LessonFields>(form.lession).every(({ id, start_time, end_time }) => {
+      const held = lessons.find(lesson => lesson.id === id)
+      return !held || (isAt(start_time, held.start) && isAt(end_time, held.end))
+    }) &&
+    rowsOf<Venue>(form.class).every(({ id, address }) => {
+      const held = classes.find(row => row.id === id)?.address
+      return !held || [held.eng, held.zho].includes(address)
+    })
+  )
+}
+
+const planOf = ({ teacher_purchase_plan_transaction_id: planId }: Form, { world, teacher }: Context) =>
+  world.plans.find(({ id, teacherId }) => id === String(planId) && teacherId === teacher.id)
 /** The plan for which the form was opened isn't offered again. */
-function takeUp({ teacher_purchase_plan_transaction_id: planId }: Form, course: Course, { world, teacher }: Context) {
-  const plan = world.plans.find(({ id, teacherId }) => id === String(planId) && teacherId === teacher.id)
+function takeUp(form: Form, course: Course, context: Context) {
+  const plan = planOf(form, context)
   if (plan) plan.courseId = course.id
 }
 
@@ -118,6 +145,7 @@ export const courseForm: Handlers = {
   /** The course is open to students at once. */
   createCourse(form, context) {
     const { world, teacher } = context
+    if (planOf(form, context)?.courseId) refuse(context.say(usedPlan))
     const course: Course = {
       ...describe(form, context),
       id: nextId(world.courses),
@@ -135,6 +163,7 @@ export const courseForm: Handlers = {
   updateCourseDetails(form, context) {
     const course = context.world.course(form.course_id)
     if (course.teacherId !== context.teacher.id) refuse('This course belongs to somebody else.')
+    if (!keepsPromises(form, course, context)) refuse(context.say(promised))
     Object.assign(course, describe(form, context, course))
     writeDates(form, course, context)
     takeUp(form, course, context)

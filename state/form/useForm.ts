@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { keyboard } from '@/app/platform/keyboard'
 import { holdForm } from './holdForm'
 import type { Rules } from './rules'
@@ -38,7 +38,17 @@ function checker<Values>(rules: Rules<Values> = () => []) {
 /** Holds what is typed into a screen's form until the screen goes. A key press redraws its own field alone. */
 export function useForm<Values extends object>(initial: Values, { rules, onSubmit, onInvalid }: Options<Values>) {
   const [{ read, write, subscribe, show, shown }] = useState(() => holdForm(initial))
-  const check = checker(rules)
+  const { check, fields } = useMemo(() => {
+    const check = checker(rules)
+    const fields: Form<Values> = {
+      subscribe,
+      show,
+      current: () => read().values,
+      change: changed => write({ values: { ...read().values, ...changed }, refusal: '' }),
+      error: field => (read().failed ? check(read().values).get(field) : undefined),
+    }
+    return { check, fields }
+  }, [rules, read, write, subscribe, show])
   const submit = (send: (values: Values) => void) => {
     const { values } = read()
     const errors = check(values)
@@ -52,11 +62,9 @@ export function useForm<Values extends object>(initial: Values, { rules, onSubmi
     onInvalid?.(wrong.field)
   }
   return {
-    subscribe,
-    show,
-    current: () => read().values,
-    change: (changed: Partial<Values>) => write({ values: { ...read().values, ...changed }, refusal: '' }),
-    error: (field: string) => (read().failed ? check(read().values).get(field) : undefined),
+    ...fields,
+    /** The same record as long as the rules are the same: a part of a long form that is given it needn't be drawn again. */
+    fields,
     /** Replaces all values, as when a record has been loaded. */
     fill: (values: Values) => write({ values, failed: false, refusal: '' }),
     /** Shows what the server said against the values, until one of them changes. */

@@ -119,8 +119,9 @@ test('a row without its lists shows nothing there', async () => {
 
 test('students who have left are no part of a class', async () => {
   const students = ['3', '6', '7', '8', 6].map(code => ({ student_course_payment_transaction_id_status: code }))
-  const { getTeacherClassDetail } = await answering({ student: students }).send(classes.getTeacherClassDetail(base))
-  expect(getTeacherClassDetail.courseClass).toEqual({ student: [students[0], students[2], students[4]] })
+  const detail = { Course: {}, CourseClass: [{}], student: students }
+  const { getTeacherClassDetail } = await answering(detail).send(classes.getTeacherClassDetail(base))
+  expect(getTeacherClassDetail.courseClass).toMatchObject({ student: [students[0], students[2], students[4]] })
 })
 
 test.each([

@@ -12,7 +12,10 @@ export const getTeacherClassDetail = requestFamily(
   'GET_TEACHER_CLASS_DETAIL',
   apiClient.getTeacherClassDetail,
   {
-    shape: detail => ({ ...detail, student: (detail.student ?? []).filter(takesPart) }),
+    shape(detail) {
+      if (!detail?.Course || !detail.CourseClass?.length) throw new Error('The class is incomplete')
+      return { ...detail, student: (detail.student ?? []).filter(takesPart) }
+    },
   },
 )
 

@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/client'
+import type { RegionOption } from '@/api/records'
 import { IMAGE_4_3 } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
@@ -26,7 +27,7 @@ export const getCourseCategoryRegisterStudent = requestFamily(
 /** The first district of a region stands for the whole region. */
 export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient.getListRegion, {
   isSteady: true,
-  shape: regions =>
+  shape: (regions): RegionOption[] =>
     optionRows(regions ?? [], { value: 'id', label: 'name' }).map(region => ({
       ...region,
       child: optionRows(region.child ?? [], { value: 'id', label: 'name', mark: 'isClick' }).map(district => ({

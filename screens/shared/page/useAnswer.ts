@@ -16,6 +16,8 @@ type Options<Result> = {
   held?: NoInfer<Result> | '' | []
   /** For a form that the answer fills: what has been typed must stay. */
   once?: boolean
+  /** A failure is told only to a press that needs the answer. */
+  quiet?: boolean
 }
 
 const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length)
@@ -29,7 +31,7 @@ const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length
 export function useAnswer<Result, Fields extends object>(
   read: RequestFamilyOf<Result, Fields>,
   fields: Fields | undefined | false | '',
-  { failure = showAlert, held: stored, once = read.isSteady }: Options<Result> = {},
+  { failure = showAlert, held: stored, once = read.isSteady, quiet }: Options<Result> = {},
 ) {
   const { memberId } = useRole()
   const { [memberId]: reader } = useSlice('auth')
@@ -82,7 +84,10 @@ export function useAnswer<Result, Fields extends object>(
   /** Asks again without a spinner, and keeps what there is when that fails. */
   const refresh = () => ask(false)
   const reload = () => ask(true)
-  const load = useEffectEvent(reload)
+  const load = useEffectEvent(() => {
+    reload()
+    if (quiet) asked.current.isLoud = false
+  })
   useEffect(() => load(), [question])
   const lookAgain = () => void ((!once || !isKnown) && refresh())
   const isInFront = useInFront(lookAgain)
@@ -111,6 +116,7 @@ export function useAnswer<Result, Fields extends object>(
       if (!fields || (answer !== undefined && !anew)) return Promise.resolve<Result | undefined>(answer)
       return new Promise<Result | undefined>(goOn => {
         waiting.current.push(goOn)
+        asked.current.isLoud = true
         if (anew || !asking) reload()
       })
     },

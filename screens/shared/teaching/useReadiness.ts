@@ -2,13 +2,13 @@ import { useSlice } from '@/state/useSlice'
 import { checkExistPaymentMethod, getListResumes } from '@/tasks'
 import { useAnswer } from '../page/useAnswer'
 
-const silent = { failure: () => {} }
+const quiet = true
 
 /** What a tutor has brought that every listed course needs: proof of identity, a payout account, CVs. */
 export function useReadiness() {
   const { idTeacher } = useSlice('auth')
-  const account = useAnswer(checkExistPaymentMethod, idTeacher && {}, silent)
-  const resumes = useAnswer(getListResumes, idTeacher && {}, silent)
+  const account = useAnswer(checkExistPaymentMethod, idTeacher && {}, { quiet })
+  const resumes = useAnswer(getListResumes, idTeacher && {}, { quiet })
   return {
     loading: account.loading || resumes.loading,
     account,

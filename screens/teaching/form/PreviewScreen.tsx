@@ -1,6 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
+import { CourseTypeCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
+import { NavigationService } from '@/app/navigation/service'
 import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
 import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
 import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
@@ -15,31 +17,27 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getResumeForShare } from '@/tasks'
 import { isPrivate } from '@/app/rules/course'
 import { SelectPicker } from '@/ui/SelectPicker'
-import type { CourseToPublish } from './courseRequest'
-import { isOfAnyLesson, type Listing } from './listing'
-import { usePublishing } from './usePublishing'
 
-type Opening = { params: ShownCourse; request: CourseToPublish; listing: Listing }
+const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSONS } = CourseTypeCode
+
+/** `form` is the key of the form beneath, which publishes what it holds. */
+type Opening = { params: ShownCourse; resume_id: string; form: string }
 
 const nothing = () => {}
 const asItIs = (address: string) => address
 
 /** A course as students will see it, to be looked over before it is published. */
 export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
-  const { params: course, request, listing } = route.params
+  const { params: course, resume_id, form } = route.params
   const t = useStrings()
-  const { publish, publishing } = usePublishing(listing)
-  const { answer: resume, loading } = useAnswer(
-    getResumeForShare,
-    { resume_id: request.member_resume_id },
-    { failure: nothing },
-  )
+  const { answer: resume, loading } = useAnswer(getResumeForShare, { resume_id }, { quiet: true })
+  const publish = () => NavigationService.tell(form, { previewedAt: Date.now() })
   return (
     <CourseFrame
       course={course}
       pictureAddress={asItIs}
-      loading={loading || publishing}
-      action={{ text: t.publish, onPress: () => publish(() => request, t.confirm_create_course), testID: 'btnPublish' }}
+      loading={loading}
+      action={{ text: t.publish, onPress: publish, testID: 'btnPublish' }}
       card={
         <CourseCard
           course={course}
@@ -56,7 +54,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
           content: (
             <>
               <AboutSection course={course} />
-              {isOfAnyLesson(listing) ? (
+              {course.course_type_id === ANY_LESSONS ? (
                 <LessonsOffered course={course} />
               ) : (
                 !isPrivate(course) && <LessonTimes course={course} />

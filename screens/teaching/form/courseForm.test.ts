@@ -136,15 +136,15 @@ test.each([
 
 test('a form left by an earlier version comes back, without the pictures that have gone', async () => {
   const kept = { ...typed, course_region: '2', course_lang_id: ['1', '2'], region_id: undefined, price: 400 }
-  const draft = JSON.parse(
-    JSON.stringify({ ...kept, listImages: [picture('4'), picture('gone')], list_lesson: [{ id: 'id_1' }] }),
-  )
+  const listImages = [picture('4'), picture('gone'), picture('http://server/gone')]
+  const draft = JSON.parse(JSON.stringify({ ...kept, listImages, list_lesson: [{ id: 'id_1' }] }))
   expect(await resumedForm(draft)).toMatchObject({
     region_id: '2',
     course_lang_id: '1,2',
     price: '400',
     course_remark: '',
     list_lesson: [{ id: 'id_1', date_lesson: '', start_time: '' }],
-    listImages: [{ id: '4', image: { uri: '4.jpg' } }],
+    // The server keeps its own, also while it can't be reached.
+    listImages: [{ image: { uri: '4.jpg' } }, { image: { uri: 'http://server/gone.jpg', width: 16 } }],
   })
 })

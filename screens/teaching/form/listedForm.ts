@@ -54,3 +54,14 @@ export const asListed = (form: CourseForm, listed: CourseForm): CourseForm => ({
   ...form,
   ...eachField(name => (plainText(listed[name]) === form[name] ? listed[name] : form[name])),
 })
+
+/** What has been typed, but for all that students rely on: that is as it is listed. */
+export const withPromises = (typed: CourseForm, listed: CourseForm): CourseForm => ({
+  ...typed,
+  ...eachField(name => (courseFields[name].isPromised ? listed : typed)[name]),
+  list_class: listed.list_class,
+  list_lesson: listed.list_lesson.map(lesson => {
+    const { max_lesson_can_swap } = typed.list_lesson.find(({ id }) => id === lesson.id) ?? lesson
+    return { ...lesson, max_lesson_can_swap }
+  }),
+})

@@ -17,5 +17,5 @@ export type CourseFormParams = {
   course_class_id?: string
 }
 
-/** Several openers have nothing to say, or say `true`. */
-export type CourseFormOpening = { params?: CourseFormParams | true } | undefined
+/** Several openers have nothing to say, or say `true`. The preview above the form asks it to publish, by the time. */
+export type CourseFormOpening = { params?: CourseFormParams | true; previewedAt?: number } | undefined

@@ -10,17 +10,19 @@ const rowsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord
 const fill = <Row extends object>(empty: Row, saved: Saved) =>
   Object.fromEntries(Object.keys(empty).map(name => [name, text(saved[name])])) as Row
 
-/** Picked pictures lie where the phone may tidy up: one that has gone is left out. */
+/** Picked pictures lie where the phone may tidy up: one that has gone is left out. The server keeps its own. */
 async function readable({ id, image }: Saved): Promise<CoursePicture[]> {
   if (!isRecord(image)) return []
-  const { uri, type, size } = image
+  const { width, height, size } = image
+  const uri = text(image.uri)
   try {
-    const sides = await pictureSize(text(uri))
-    return [{ id: text(id), image: { ...sides, uri: text(uri), type: text(type) || 'image/jpeg', size: Number(size) } }]
+    const sides = isOnServer(uri) ? { width: Number(width), height: Number(height) } : await pictureSize(uri)
+    return [{ id: text(id), image: { ...sides, uri, type: text(image.type) || 'image/jpeg', size: Number(size) } }]
   } catch {
     return []
   }
 }
+const isOnServer = (uri: string) => /^https?:/.test(uri)
 
 /** Earlier versions named the venue's fields otherwise. */
 const older: Record<string, string> = {

@@ -1,9 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
-import { useDispatch } from 'react-redux'
 import { CourseTypeCode, IMAGE_4_3 } from '@/app/constants/codes'
-import { showAlert } from '@/state/alerts'
-import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import {
   getAgeGroupDetail,
@@ -18,52 +14,50 @@ import {
 } from '@/tasks'
 
 const MOST_VENUES = 5
+const none: never[] = []
+const quiet = true
 
-/** All that the course form offers to choose from; it is asked for once, and each list is drawn as it comes. */
+/** All that the course form offers to choose from, each list drawn as it comes. */
 export function useCourseLists() {
-  const { type } = useRole()
   const { idTeacher } = useSlice('auth')
-  const dispatch = useDispatch()
-  const { listRegion: regions } = useSlice('getListRegion')
-  const { courseCategoriesCreateCourse: categories } = useSlice('getCourseCategory')
-  const { languages } = useSlice('getListLanguage')
-  const { result: ageGroups } = useSlice('getAgeGroupDetail')
-  const { approveMethods } = useSlice('getListApproveMethod')
-  const { isSwapClass: swapChoices } = useSlice('getIsSwapClass')
-  const { imageTypes } = useSlice('getListImageType')
-  const { resumes } = useSlice('getListResumes')
   const { courseTypes } = useSlice('getListCourseType')
-  const [askAgeGroups] = useRequest(getAgeGroupDetail, { failure: showAlert })
-
-  const load = useEffectEvent(() => {
-    for (const ask of [
-      getListCourseType,
-      getCourseCategoryCreateCourse,
-      getListLanguage,
+  const { listRegion } = useSlice('getListRegion')
+  const { courseCategoriesCreateCourse } = useSlice('getCourseCategory')
+  const asked = {
+    types: useAnswer(getListCourseType, {}, { quiet, held: courseTypes }),
+    regions: useAnswer(getListRegion, { slug_type: 'district' }, { quiet, held: listRegion }),
+    categories: useAnswer(getCourseCategoryCreateCourse, {}, { quiet, held: courseCategoriesCreateCourse }),
+    languages: useAnswer(getListLanguage, {}, { quiet, held: useSlice('getListLanguage').languages }),
+    ageGroups: useAnswer(getAgeGroupDetail, {}, { held: useSlice('getAgeGroupDetail').result }),
+    approveMethods: useAnswer(
       getListApproveMethod,
-      getIsSwapClass,
-      getListImageType,
-    ])
-      dispatch(ask({}, type))
-    dispatch(getListRegion({ slug_type: 'district' }, type))
-    askAgeGroups()
-    if (idTeacher) dispatch(getListResumes({}, type))
-  })
-  useEffect(() => load(), [])
-
-  const privateCourses = courseTypes.find(({ id }) => id === CourseTypeCode.PRIVATE_COURSE)
+      {},
+      { quiet, held: useSlice('getListApproveMethod').approveMethods },
+    ),
+    swapChoices: useAnswer(getIsSwapClass, {}, { quiet, held: useSlice('getIsSwapClass').isSwapClass }),
+    pictures: useAnswer(getListImageType, {}, { quiet, held: useSlice('getListImageType').imageTypes }),
+    resumes: useAnswer(getListResumes, idTeacher && {}, { quiet, held: useSlice('getListResumes').resumes }),
+  }
+  const { types, regions, categories, languages, ageGroups, approveMethods, swapChoices, pictures, resumes } = asked
+  const missing = Object.values(asked).filter(({ answer }) => !answer)
+  const privateCourses = types.answer?.find(({ id }) => id === CourseTypeCode.PRIVATE_COURSE)
   return {
-    regions,
-    districtsOf: (region: string) => regions.find(({ id }) => id === region)?.child ?? [],
-    categories,
-    languages,
-    ageGroups: ageGroups || [],
-    approveMethods,
-    swapChoices,
+    regions: regions.answer ?? none,
+    districtsOf: (region: string) => regions.answer?.find(({ id }) => id === region)?.child ?? none,
+    categories: categories.answer ?? none,
+    languages: languages.answer ?? none,
+    ageGroups: ageGroups.answer ?? none,
+    approveMethods: approveMethods.answer ?? none,
+    swapChoices: swapChoices.answer ?? none,
     /** The 4:3 picture is cut from the wide one. */
-    pictureTypes: imageTypes.filter(({ id }) => id !== IMAGE_4_3),
-    resumes,
+    pictureTypes: (pictures.answer ?? none).filter(({ id }) => id !== IMAGE_4_3),
+    resumes: resumes.answer ?? none,
     mostVenues: Number(privateCourses?.course_location) || MOST_VENUES,
+    loading: pictures.loading,
+    areComplete: !missing.length,
+    /** For a press that needs what couldn't be had. */
+    askAgain: () => missing.forEach(({ need }) => void need()),
+    needResumes: resumes.need,
   }
 }
 export type CourseLists = ReturnType<typeof useCourseLists>

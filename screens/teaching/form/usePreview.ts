@@ -1,24 +1,44 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import type { PreviewFigures } from '@/api/records'
+import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
+import { SCREENS } from '@/app/navigation/routeNames'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getInfoCoursePreview } from '@/tasks'
 import type { CourseForm } from './courseForm'
 import { coursePreview, venuesOf } from './coursePreview'
-import { courseRequest } from './courseRequest'
 import type { Listing } from './listing'
+import type { CourseFormOpening } from './params'
 import type { CourseLists } from './useCourseLists'
 
+type Parts = {
+  listing: Listing
+  lists: CourseLists
+  finished: () => CourseForm
+  /** The form publishes for its preview, too: it has the newest of what is shown, and hears how that ends. */
+  publish: (question: string) => void
+}
+
 /** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
-export function usePreview(listing: Listing, lists: CourseLists, finished: () => CourseForm) {
+export function usePreview({ finished, listing, lists, publish }: Parts) {
+  const t = useStrings()
+  const { key, params } = useRoute<RouteProp<{ form: CourseFormOpening }>>()
   const { teacher } = useSlice('auth')
 
+  const previewedAt = params?.previewedAt
+  const publishPreviewed = useEffectEvent(() => publish(t.confirm_create_course))
+  useEffect(() => {
+    if (previewedAt) publishPreviewed()
+  }, [previewedAt])
+
   const open = (figures?: PreviewFigures) => {
-    const form = finished()
-    NavigationService.navigate('PreviewCourseTeacher', {
-      params: coursePreview(form, listing, lists, teacher, figures),
-      request: courseRequest(form, listing),
-      listing,
+    const typed = finished()
+    NavigationService.navigate(SCREENS.PreviewCourseTeacher, {
+      params: coursePreview(typed, listing, lists, teacher, figures),
+      resume_id: typed.member_resume_id,
+      form: key,
     })
   }
   const [ask, previewing] = useRequest(getInfoCoursePreview, { success: open, failure: () => open() })

@@ -1,39 +1,69 @@
+import { useRef, useState } from 'react'
 import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
 import { showAlert } from '@/state/alerts'
+import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
-import { createCourse, updateCourseDetails } from '@/tasks'
+import { createCourse, getStatusPurchasePlanDetail, updateCourseDetails } from '@/tasks'
 import type { CourseToPublish } from './courseRequest'
-import { useDrafts } from './useDrafts'
 import type { Listing } from './listing'
 
-/** Publishes a course, or the changes to one, once the tutor has said yes. The form and its preview both end here. */
-export function usePublishing({ plan, params, isResumed }: Listing) {
+const { CreateCourseTeacherSuccess, PreviewCourseTeacher } = SCREENS
+
+type Options = {
+  /** What is sent, as it is by then; nothing when it can't be, which the tutor has been told. */
+  course: () => Promise<CourseToPublish | undefined>
+  onPublished: () => void
+}
+
+/** Publishes a course, or the changes to one, once the tutor has said yes. */
+export function usePublishing(
+  { plan, params: { courseUpdate }, isResumed }: Listing,
+  { course, onPublished }: Options,
+) {
   const t = useStrings()
-  const drafts = useDrafts(plan)
-  const creating = useSlice('createCourse').loading
-  const updating = useSlice('updateCourseDetails').loading
-  const { courseUpdate } = params
+  const navigation = useNavigation()
+  const askPlans = useQuestion(getStatusPurchasePlanDetail, () => showAlert(t.publish_unanswered))
+  const mayBePublished = useRef(false)
+  const [isPreparing, setPreparing] = useState(false)
 
   const ended = {
     success() {
-      drafts.drop()
-      NavigationService.navigate('CreateCourseTeacherSuccess', { params: isResumed, courseUpdate })
-      // Going back would publish it a second time.
-      NavigationService.forget('CreateCourseFillDetail', 'PreviewCourseTeacher')
+      onPublished()
+      navigation.replace(CreateCourseTeacherSuccess, { params: isResumed, courseUpdate })
+      if (NavigationService.getCurrentRoute()?.routeName === PreviewCourseTeacher) NavigationService.back()
+      else NavigationService.forget(PreviewCourseTeacher)
     },
     failure: showAlert,
-  }
-  const [create] = useRequest(createCourse, ended)
-  const [update] = useRequest(updateCourseDetails, ended)
-
-  return {
-    publishing: creating || updating,
-    publish(course: () => CourseToPublish, question: string) {
-      const send = () => (courseUpdate ? update : create)(course())
-      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: send }])
+    unanswered() {
+      mayBePublished.current = true
+      showAlert(t.publish_unanswered)
     },
+  }
+  const [create, isCreating] = useRequest(createCourse, ended)
+  const [update, isUpdating] = useRequest(updateCourseDetails, ended)
+
+  const send = async () => {
+    if (plan && mayBePublished.current) {
+      const unused = await askPlans()
+      if (!unused) return
+      // A published course has used up its plan.
+      const id = String(plan.teacher_purchase_plan_transaction_id)
+      if (!unused.some(slot => String(slot.teacher_purchase_plan_transaction_id) === id)) return ended.success()
+    }
+    const finished = await course()
+    if (finished) (courseUpdate ? update : create)(finished)
+  }
+  const begin = () => {
+    setPreparing(true)
+    void send().finally(() => setPreparing(false))
+  }
+  return {
+    publishing: isPreparing || isCreating || isUpdating,
+    publish: (question: string) =>
+      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: begin }]),
   }
 }

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux'
 import { CourseTypeCode } from '@/app/constants/codes'
-import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { draftOf } from '@/screens/shared/teaching/courseDrafts'
 import { showAlert } from '@/state/alerts'
@@ -28,7 +27,6 @@ function begin({ createPaymentPurchasePlan, numberLesson, saveValue }: RootState
 
 /** What the course form begins with: nothing, what was left unfinished, or a listed class once it has been read. */
 export function useStart(params: CourseFormParams) {
-  const t = useStrings()
   const navigation = useNavigation()
   const { getState } = useStore<RootState>()
   const [{ listing, draft, lessons }] = useState(() => begin(getState(), params))
@@ -40,7 +38,6 @@ export function useStart(params: CourseFormParams) {
   const fail = (cause: string) => showAlert(cause, navigation.goBack)
   const [readClass] = useRequest(getTeacherClassDetail, {
     success(detail) {
-      if (!detail?.Course || !detail.CourseClass?.length) return fail(t.service_not_available)
       const listed = listedForm(detail, !!params.courseUpdate, lessons)
       setOpened({ listing: { ...listing, listed, isTaken: hasStudents(detail) }, start: asPlain(listed) })
     },

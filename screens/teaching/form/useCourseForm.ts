@@ -1,0 +1,62 @@
+import { useCallback } from 'react'
+import { useStrings } from '@/app/i18n'
+import { showAlert } from '@/state/alerts'
+import { useForm } from '@/state/form'
+import type { CourseForm } from './courseForm'
+import { courseRequest } from './courseRequest'
+import { finishedForm } from './finishedForm'
+import { formRules, lessonFault } from './formRules'
+import { isLocked, type Listing } from './listing'
+import type { CourseLists } from './useCourseLists'
+import { useDraft } from './useDraft'
+import { useLock } from './useLock'
+import { usePreview } from './usePreview'
+import { usePublishing } from './usePublishing'
+
+/** What is typed for a course, and the ways to its preview and to the marketplace. */
+export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseLists) {
+  const t = useStrings()
+  const { listing, isFree } = useLock(opened)
+  const { courseUpdate, repost } = listing.params
+
+  /** Whether the lessons' times make sense; if not, the tutor is told. */
+  const timesHold = (typed: CourseForm, mayBeOver: boolean) => {
+    const fault = isLocked(listing) ? undefined : lessonFault(typed, mayBeOver || !!courseUpdate)
+    if (fault) showAlert(t[fault])
+    return !fault
+  }
+  const form = useForm(start, {
+    rules: useCallback((typed: CourseForm) => formRules(typed, listing, t), [listing, t]),
+    onSubmit(typed) {
+      // The server judges days that are over, unless students have places in a class that is listed again.
+      if (timesHold(typed, !(repost && listing.isTaken)))
+        publish(courseUpdate ? t.confirm_update_course : t.confirm_create_course)
+    },
+    onInvalid(field) {
+      if (!lists.areComplete) lists.askAgain()
+      // A missing picture says so in its place.
+      else if (field !== 'listImages') showAlert(t.please_complete_form)
+    },
+  })
+  const { fields } = form
+
+  // Read when it is sent: the picture chosen last may still be on its way to its second shape.
+  const course = async () => {
+    const resumes = await lists.needResumes()
+    if (resumes && (await isFree(fields)))
+      return courseRequest(finishedForm(fields.current(), listing, resumes), listing)
+  }
+  const onPublished = useDraft(fields, listing)
+  const { publish, publishing } = usePublishing(listing, { course, onPublished })
+  const finished = () => finishedForm(fields.current(), listing, lists.resumes)
+  const { preview, previewing } = usePreview({ listing, lists, finished, publish })
+
+  return {
+    listing,
+    form: fields,
+    publishing,
+    previewing,
+    publish: form.submit,
+    preview: form.submitTo(typed => timesHold(typed, false) && preview()),
+  }
+}

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { AppState } from 'react-native'
+import { useStore } from 'react-redux'
+import type { Form } from '@/state/form'
+import type { RootState } from '@/state/slices'
+import { saveCreateCourseFillDetail, type CourseDraft } from '@/state/slices/local'
+import type { CourseForm } from './courseForm'
+import type { Listing } from './listing'
+
+/**
+ * Keeps what has been typed for a plan, to go on with another day: whenever the form goes, and when the phone may close the
+ * app. Changes to a listed class aren't kept. Answers what drops the draft of a course that is published.
+ */
+export function useDraft(form: Form<CourseForm>, { plan, params }: Listing) {
+  const { dispatch, getState } = useStore<RootState>()
+  const isOver = useRef(!!params.courseUpdate)
+  const id = plan && String(plan.teacher_purchase_plan_transaction_id)
+  /** Each plan has one unfinished form at most. */
+  const save = (...drafts: CourseDraft[]) => {
+    const others = getState().saveValue.dataCreateCourseFillDetail.filter(draft => !(id in draft))
+    dispatch(saveCreateCourseFillDetail([...others, ...drafts.map(draft => ({ [id]: draft }))]))
+  }
+  const keep = useEffectEvent(() => {
+    if (id && !isOver.current) save(form.current())
+  })
+
+  useEffect(() => {
+    const hidden = AppState.addEventListener('change', state => state !== 'active' && keep())
+    return () => {
+      hidden.remove()
+      keep()
+    }
+  }, [])
+  return () => {
+    isOver.current = true
+    save()
+  }
+}

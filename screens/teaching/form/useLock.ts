@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { useStrings } from '@/app/i18n'
+import { showAlert } from '@/state/alerts'
+import type { Form } from '@/state/form'
+import { useQuestion } from '@/state/useQuestion'
+import { getTeacherClassDetail } from '@/tasks'
+import type { CourseForm } from './courseForm'
+import { asPlain, listedForm, withPromises } from './listedForm'
+import { hasStudents, isLocked, type Listing } from './listing'
+
+/**
+ * A student may join a class while its tutor changes it. `isFree` finds out before anything is published: what the student
+ * relies on is then as it was, and stays so.
+ */
+export function useLock(opened: Listing) {
+  const t = useStrings()
+  const [listing, setListing] = useState(opened)
+  const askClass = useQuestion(getTeacherClassDetail)
+
+  async function isFree(form: Form<CourseForm>) {
+    const { courseUpdate, course_id = '', course_class_id = '', course_type_id = '' } = listing.params
+    if (!courseUpdate || isLocked(listing)) return true
+    const detail = await askClass({ course_id, course_class_id, course_type_id })
+    if (!detail || !hasStudents(detail)) return !!detail
+    const listed = listedForm(detail, true, 0)
+    setListing({ ...listing, listed, isTaken: true })
+    form.change(withPromises(form.current(), asPlain(listed)))
+    showAlert(t.class_joined_meanwhile)
+    return false
+  }
+  return { listing, isFree }
+}
