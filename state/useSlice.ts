@@ -1,5 +1,30 @@
-import { useSelector } from 'react-redux'
+import { useSyncExternalStore } from 'react'
+import { useStore } from 'react-redux'
 import type { RootState } from './slices'
 
-/** One slice of the store; the component redraws when it changes. */
-export const useSlice = <Name extends keyof RootState>(name: Name) => useSelector((state: RootState) => state[name])
+/** Keeps in mind which fields of a record one drawing reads, and holds on to that record until one of them changes. */
+function watch<Held extends object>(newest: () => Held) {
+  const read = new Set<keyof Held>()
+  let held = newest()
+  return {
+    current() {
+      const next = newest()
+      if ([...read].some(field => next[field] !== held[field])) held = next
+      return held
+    },
+    observed: (record: Held) =>
+      new Proxy(record, {
+        get(fields, field) {
+          read.add(field as keyof Held)
+          return fields[field as keyof Held]
+        },
+      }),
+  }
+}
+
+/** One slice of the store. The component redraws when a field changes that its drawing has read, and for no other. */
+export function useSlice<Name extends keyof RootState>(name: Name): RootState[Name] {
+  const { getState, subscribe } = useStore<RootState>()
+  const { current, observed } = watch(() => getState()[name])
+  return observed(useSyncExternalStore(subscribe, current))
+}

@@ -4,11 +4,14 @@ import { createContext, use, useCallback, useEffect, useEffectEvent, useState, u
 /** Of pages side by side on one screen only one is shown. */
 export const PageShown = createContext(true)
 
-/** Whether a component's screen is the one on top, and its page the one shown there. Outside the navigator all are. */
-export function useIsShown() {
+/**
+ * Whether a component's screen is the one on top, and its page the one shown there. Outside the navigator all are.
+ * `isShown` is for whoever acts on it, `follow` hears of every change, and nothing is drawn again for either.
+ */
+export function useShown() {
   const navigation = use(NavigationContext)
   const isPageShown = use(PageShown)
-  const subscribe = useCallback(
+  const follow = useCallback(
     (onChange: () => void) => {
       // A tab that is left in the same moment as its tab bar hears of no blur, only of the new state.
       const stops = (['focus', 'blur', 'state'] as const).map(event => navigation?.addListener(event, onChange))
@@ -16,7 +19,14 @@ export function useIsShown() {
     },
     [navigation],
   )
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && isPageShown
+  const isShown = useCallback(() => (navigation?.isFocused() ?? true) && isPageShown, [navigation, isPageShown])
+  return { isShown, follow }
+}
+
+/** The same for what is drawn. */
+export function useIsShown() {
+  const { isShown, follow } = useShown()
+  return useSyncExternalStore(follow, isShown)
 }
 
 /**

@@ -9,7 +9,6 @@ import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
 import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
 import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
 import { useRole } from '@/state/roles'
@@ -35,10 +34,8 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const { type } = useRole()
   const navigation = useNavigation()
   const key = { course_id: id, course_class_id: classId, type }
-  const { answer: course, loading, reload, refresh } = useAnswer(getEnrolCourseDetail, key)
-  // Both are asked for anew when the student comes back here, perhaps from moving a lesson or writing a review.
-  const isInFront = useInFront(refresh)
-  const { answer: reviews, loading: readsReviews } = useAnswer(getCourseCommentReviews, isInFront ? key : undefined)
+  const { answer: course, loading, reload } = useAnswer(getEnrolCourseDetail, key)
+  const { answer: reviews, loading: readsReviews } = useAnswer(getCourseCommentReviews, key)
   const { card, lesson, venue, button } = useCourseActions(course)
   const [cancel] = useRequest(studentCancelClass, {
     success({ status, message = '' }) {

@@ -4,7 +4,6 @@ import { EnrolPaymentType } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { Enrolment } from '@/screens/shared/coursePage/enrolment'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
@@ -35,7 +34,6 @@ type Props = { enrolment: Enrolment; place: OrderedPlace }
 export function Checkout({ enrolment: { params: course, stamp_class_id }, place }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
-  const isShown = useIsShown()
   const terms = useTerms('enrolment')
   const { approve_method = '', is_redeem: isForStamps } = course
   const price = amountToPay(course)
@@ -87,7 +85,7 @@ export function Checkout({ enrolment: { params: course, stamp_class_id }, place 
         <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
         <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
       </View>
-      <KVLoading loading={(payment.isPaying || offer.isAsking) && isShown} />
+      <KVLoading loading={payment.isPaying || offer.isAsking} />
     </>
   )
 }

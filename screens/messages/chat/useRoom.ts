@@ -65,7 +65,7 @@ export function useRoom(params: Chat, member: SessionMember) {
     setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
     if (!isPaying) talk.receive(message)
     // Whoever comes back to the room loads it again.
-    if (!isInFront) return
+    if (!isInFront()) return
     // Each changes which times are still free.
     if (says(message, contents.accepted, contents.withdrawn)) talk.refresh()
     // The server takes the messages as read that it has sent; of those that are pushed it learns here.

@@ -6,7 +6,6 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getPushDetail } from '@/tasks'
@@ -25,9 +24,7 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
   const { idTeacher } = useSlice('auth')
   const { loading: answering } = useSlice('acceptDeclineStudent')
   const navigation = useNavigation()
-  const { answer, loading, refresh } = useAnswer(getPushDetail, { inbox_id, push_history_id })
-  // The class may have been cancelled, or the student answered on another phone.
-  useInFront(refresh)
+  const { answer, loading } = useAnswer(getPushDetail, { inbox_id, push_history_id })
 
   const isAboutCourse = !!answer && !!kindOf(answer).isAboutCourse
   const openCourse = () => {

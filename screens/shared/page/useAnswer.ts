@@ -63,7 +63,7 @@ export function useAnswer<Result, Fields extends object>(
     failure(cause) {
       setRefused({ question: asked.current.question, cause })
       // Beneath another page, such as the sign-in after a lost session, nobody waits for the answer.
-      if (asked.current.isLoud && isInFront) failure(cause)
+      if (asked.current.isLoud && isInFront()) failure(cause)
       end()
     },
     lost: end,
@@ -95,7 +95,7 @@ export function useAnswer<Result, Fields extends object>(
   // The store has the newest answer of all pages. A correction of it, such as a pressed heart, carries no request: it is
   // this page's while that answer is.
   useOutcomes(({ type, request, response, isUnsettled }) => {
-    if (isUnsettled && isInFront) lookAgain()
+    if (isUnsettled && isInFront()) lookAgain()
     if (type !== read.types.SUCCESS) return
     const { own, newest } = requests.current
     if (request) requests.current.newest = request as object

@@ -1,23 +1,26 @@
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { AppState } from 'react-native'
-import { useIsShown } from '@/app/navigation/useIsShown'
+import { useShown } from '@/app/navigation/useIsShown'
 
-const subscribe = (onChange: () => void) => {
-  const subscription = AppState.addEventListener('change', onChange)
-  return () => subscription.remove()
-}
-const isAppOpen = () => AppState.currentState !== 'background'
-
-/** Whether the user sees the screen. `onReturn` runs when that is so again, after another screen or another app. */
+/** Tells whether the user sees the screen. `onReturn` runs when that is so again, after another screen or another app. */
 export function useInFront(onReturn: () => void) {
-  const isShown = useIsShown()
-  const isOpen = useSyncExternalStore(subscribe, isAppOpen)
-  const isInFront = isShown && isOpen
+  const { isShown, follow } = useShown()
+  const isInFront = useCallback(() => isShown() && AppState.currentState !== 'background', [isShown])
   const wasLeft = useRef(false)
   const comeBack = useEffectEvent(onReturn)
   useEffect(() => {
-    if (isInFront && wasLeft.current) comeBack()
-    wasLeft.current = !isInFront
-  }, [isInFront])
+    const look = () => {
+      const isBack = isInFront() && wasLeft.current
+      wasLeft.current = !isInFront()
+      if (isBack) comeBack()
+    }
+    look()
+    const stop = follow(look)
+    const app = AppState.addEventListener('change', look)
+    return () => {
+      stop()
+      app.remove()
+    }
+  }, [follow, isInFront])
   return isInFront
 }

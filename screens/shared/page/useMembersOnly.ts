@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { useDispatch } from 'react-redux'
 import { NavigationService } from '@/app/navigation/service'
-import { useIsShown } from '@/app/navigation/useIsShown'
+import { useShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
@@ -13,12 +13,13 @@ import { useSlice } from '@/state/useSlice'
 export function useMembersOnly(returnTo: LastScreen | '') {
   const role = useRole()
   const isMember = !!useSlice('auth')[role.name]
-  const isShown = useIsShown()
+  const { isShown, follow } = useShown()
+  const isStranger = useSyncExternalStore(follow, () => !isMember && isShown())
   const navigation = useNavigation()
   const dispatch = useDispatch()
   const remember = () => dispatch(saveLastScreen(returnTo && { type: role.type, ...returnTo }))
   // A lost session leads to the sign-in before this page is drawn again.
-  useOutcomes(({ type }) => type === clearUser[role.name]().type && isShown && remember())
+  useOutcomes(({ type }) => type === clearUser[role.name]().type && isShown() && remember())
 
   const leave = useEffectEvent(() => {
     // Asked anew: a tab that a sign-out has closed is still drawn while it slides away.
@@ -28,7 +29,7 @@ export function useMembersOnly(returnTo: LastScreen | '') {
     NavigationService.navigateDeep([{ routeName: role.home }, { routeName: role.signIn }])
   })
   useEffect(() => {
-    if (!isMember && isShown) leave()
-  }, [isMember, isShown])
+    if (isStranger) leave()
+  }, [isStranger])
   return isMember
 }

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { apple, AppleButton } from '@/app/platform/apple'
 import { facebook } from '@/app/platform/facebook'
 import type { Role } from '@/state/roles'
@@ -31,7 +30,6 @@ type Props = {
 /** Under a sign-in form: two links, and the sign-in with Facebook or Apple. */
 export function SocialSignInBlock({ role, links: [register, other], textStyle, operation, outcome, ...props }: Props) {
   const t = useStrings()
-  const isShown = useIsShown()
   const { withFacebook, withApple } = useSocialSignIn(role, outcome, operation)
   const checkingFacebook = useSlice('checkExistFacebookAccount').loading
   const checkingApple = useSlice('checkExistAppleAccount').loading
@@ -82,8 +80,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
           style={styles.apple}
         />
       )}
-      {/* The other side's block may lie beneath, and hears of the same checks. */}
-      <KVLoading loading={(checkingFacebook || checkingApple) && isShown} />
+      <KVLoading loading={checkingFacebook || checkingApple} />
     </View>
   )
 }

@@ -8,7 +8,6 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getTeacherClassDetail } from '@/tasks'
 import { Icon } from '@/ui/Icon'
@@ -29,8 +28,6 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const t = useStrings()
   const navigation = useNavigation()
   const page = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
-  // Screens above cancel lessons and enrolments, and change the course.
-  useInFront(page.refresh)
   const detail = page.answer?.Course && page.answer.CourseClass?.length ? page.answer : undefined
   const { cancel, saveNote, relist, loading } = useClassActions(opened, detail, page.reload)
   const mayCancel = opened.status === CourseClassStatus.COURSE_STATUS_NON_START
