@@ -3,11 +3,10 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { chromium, type Page } from '@playwright/test'
-import { combineReducers, createStore } from 'redux'
-import { reducers } from '@/state/slices'
 import { control, signIn } from '@/tests/steps'
 import { installChromium } from '../install.mjs'
 import { standInSettings } from '../settings.mjs'
+import { countComponents } from './drawing'
 import { timeOpenings } from './opening'
 import { timePerKey } from './typing'
 
@@ -51,18 +50,6 @@ const apps = [
   { folder: `${folder}/empty`, control: 'home' },
 ]
 
-function dispatchTime() {
-  const store = createStore(combineReducers(reducers))
-  const run = (actions: number) => {
-    const started = performance.now()
-    for (let count = 0; count < actions; count++)
-      store.dispatch({ type: 'KELVORA/GET_WALLET_SUCCESS', response: count })
-    return (performance.now() - started) / actions
-  }
-  run(2000)
-  return run(20000)
-}
-
 /** What the app starts with; parts that are fetched later have files of their own. */
 function bundle(target: string): string {
   const files = readdirSync(target, { recursive: true, encoding: 'utf8' })
@@ -75,13 +62,14 @@ function bundle(target: string): string {
 
 async function bench() {
   for (const platform of ['web', 'android'])
-    expo('export', '--platform', platform, '--output-dir', `${folder}/${platform}`)
+    expo('export', '--source-maps', '--platform', platform, '--output-dir', `${folder}/${platform}`)
   buildPage('empty')
   buildPage('form')
   const browser = await chromium.launch({ executablePath: installChromium() })
   const [app, empty] = await timeOpenings(browser, apps, 7)
   const [slowApp, slowEmpty] = await timeOpenings(browser, apps, 3, SLOWER)
   const keyPress = await timePerKey(browser, `${folder}/form`)
+  const drawn = await countComponents(browser, `${folder}/web`)
   await browser.close()
 
   const beside = (time: number, ofEmptyApp: number) => `${time.toFixed()} ms, an empty app ${ofEmptyApp.toFixed()} ms`
@@ -91,7 +79,8 @@ async function bench() {
     [`a user's wait for it, ${SPLASH} ms for the splash`]: beside(app.wait, empty.wait),
     [`the same with a processor ${SLOWER} times slower`]: beside(slowApp.wait, slowEmpty.wait),
     'a key press among fifty fields (aim: under 16 ms)': `${keyPress.toFixed(1)} ms`,
-    'one action through all reducers (aim: under 0.05 ms)': `${dispatchTime().toFixed(3)} ms`,
+    'components drawn by the classes tab again (aim: 600)': drawn.tabAgain,
+    'and by a course form with 20 lessons (aim: 8000)': drawn.courseForm,
     'browser bundle': bundle(`${folder}/web`),
     'Android bundle': bundle(`${folder}/android`),
   }
