@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import type { CallName } from '@/dev/handlers/handler'
+import { expect, test } from './app'
+import { control, signIn, text } from './steps'
+
+type Case = {
+  operation: CallName
+  as: 'alex' | 'karen'
+  /** From the home page to the control that is pressed. */
+  open: (app: Page) => Promise<void>
+  press: (app: Page) => Promise<void>
+  /** The page tells what the server has, so that nobody does the same again. */
+  truth: (app: Page) => Promise<void>
+}
+const inList = (app: Page, code: string) => control(app, 'courseList').getByRole('link').filter({ hasText: code })
+const yes = (app: Page) => text(app, 'Yes').click()
+
+const cases: Record<string, Case> = {
+  'a finished class': {
+    operation: 'finishClass',
+    as: 'alex',
+    open: app => control(app, 'CourseStudent').click(),
+    async press(app) {
+      await inList(app, 'KV27005').getByText('Finish class').click()
+      await yes(app)
+    },
+    truth: app => expect(inList(app, 'KV27005').getByText('Finish class')).toHaveCount(0),
+  },
+  'a place given back': {
+    operation: 'studentCancelClass',
+    as: 'alex',
+    open: app => control(app, 'CourseStudent').click(),
+    async press(app) {
+      await expect(text(app, 'Cancel class')).toHaveCount(2)
+      await text(app, 'Cancel class').first().click()
+      await yes(app)
+    },
+    truth: app => expect(text(app, 'Cancel class')).toHaveCount(1),
+  },
+  'a review': {
+    operation: 'studentReviewClass',
+    as: 'alex',
+    async open(app) {
+      await control(app, 'ProfileStudent').click()
+      await control(app, 'btnReview').click()
+      await control(app, 'lstMyReview').getByText('DSE Maths: exam sprint').click()
+      await control(app, 'btnRating').getByRole('radio').nth(3).click()
+    },
+    press: app => control(app, 'btnSubmit').click(),
+    async truth(app) {
+      await control(app, 'btnBack').click()
+      await expect(control(app, 'lstMyReview')).toBeVisible()
+      await expect(control(app, 'lstMyReview').getByText('DSE Maths: exam sprint')).toHaveCount(0)
+    },
+  },
+  'a notice': {
+    operation: 'getBoardcastNotificationCreate',
+    as: 'karen',
+    async open(app) {
+      await control(app, 'btnBoardcast').click()
+      await control(app, 'btnCreate').click()
+      await app.getByRole('checkbox', { name: 'Homework club' }).click()
+      await control(app, 'txtTitle').fill('New room')
+      await control(app, 'txtContent').fill('We meet on the second floor.')
+    },
+    press: app => control(app, 'btnNext').click(),
+    async truth(app) {
+      await control(app, 'btnBack').click()
+      await expect(control(app, 'notice').first()).toContainText('New room')
+    },
+  },
+}
+
+for (const [name, { operation, as, open, press, truth }] of Object.entries(cases))
+  test(`${name} whose reply is lost may have been done: the user reads so, and the page shows it`, async ({
+    app,
+    market,
+  }) => {
+    await control(app, 'ProfileStudent').click()
+    if (as === 'karen') await text(app, 'Login as Tutor').click()
+    await signIn(app, `${as}@kelvora.example`)
+    await open(app)
+    market.lose(operation)
+    await press(app)
+    await expect(text(app, /may have been/)).toBeVisible()
+    await text(app, 'Ok').click()
+    await truth(app)
+    expect(market.sent(operation)).toHaveLength(1)
+  })
