@@ -74,6 +74,49 @@ test('a whole run costs its reduced price, and a chosen lesson its own', async (
   expect(await pay('119.50')).toMatchObject({ lessonIds: ['100508'], price: 150, credits: 30.5 })
 })
 
+test('what is paid is what is shown: other figures show first, and wait for the next press', async ({
+  app,
+  market,
+}) => {
+  const clinic = market.world.courseClass('1007')
+  const alex = market.world.student('201')
+  const press = () => control(app, 'btnSignUpNow').click()
+  const hasChanged = async () => {
+    await expect(text(app, /^The price or your credits have changed/)).toBeVisible()
+    await text(app, 'Ok').click()
+  }
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  market.refuse('getWallet')
+  await openClinic(app, market)
+  await expect(control(app, PAYME)).toBeVisible()
+  await expect(control(app, 'txtBalance')).toBeHidden()
+  market.restore('getWallet')
+  alex.credits = 100
+  await press()
+  await hasChanged()
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $80.00')
+
+  await control(app, CARD).click()
+  market.answers({
+    'card.open'() {
+      clinic.adjustedPrice = 90
+      return { tokenId: 'tok_1' }
+    },
+  })
+  await press()
+  await hasChanged()
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $0.00')
+  clinic.adjustedPrice = 95
+  await press()
+  await hasChanged()
+  expect(enrolments(market)).toEqual([])
+  await press()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(enrolments(market)).toEqual([{ status: '3', price: 95, credits: 95, method: 'credits' }])
+})
+
 test('one press is one card: a refused one is told, and only a payment counts as one', async ({ app, market }) => {
   await asAlex(app, market)
   await control(app, 'radDoNotRedeem').click()
@@ -160,14 +203,11 @@ test('nothing is paid while the published version is unknown, and an app newer t
   await expect(control(app, 'btnLogout')).toBeVisible()
   market.refuse('getVersion', 'Out of order')
   await openClinic(app, market)
+  await text(app, 'Ok').click()
+  await control(app, 'btnSignUpNow').click()
   await expect(text(app, 'Out of order')).toBeVisible()
   await text(app, 'Ok').click()
-  await control(app, 'btnSignUpNow').click()
-  await expect(text(app, /^The service is not available now/)).toBeVisible()
-  await text(app, 'Ok').click()
   market.reply('getVersion', { number: '0.9.0' })
-  await control(app, 'btnSignUpNow').click()
-  await text(app, 'Ok').click()
   await control(app, 'btnSignUpNow').click()
   await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   expect(enrolments(market)).toEqual([])

@@ -52,9 +52,10 @@ export type PastGiftRedemption = {
   FreegiftRedeem: { id: string; enabled: boolean }
 }
 
-/** For someone else the person's details, else empty texts. */
+/** For someone else the person's details, else empty texts; the lesson is empty where a course is taken as a whole. */
 export type StampExchange = {
   course_class_id: string
+  class_lession_id: string
   fist_name_related: string
   last_name_related: string
   phone_related: string

@@ -7,7 +7,7 @@ import { momentText } from '../market/values'
 import { Answer, type Context, type Handlers } from './handler'
 import { attending, slotText } from './lessons'
 import { settleOffers } from './offers'
-import { prices } from './prices'
+import { enrolmentPrice } from './prices'
 import { openRoom, otherRole, partiesOf, pushMessage, roomRow, roomsOf, slotOf } from './rooms'
 import { coursePictures } from './rows'
 
@@ -65,7 +65,7 @@ export const chat: Handlers = {
         code: courseClass.code,
         district_name: say(world.district(courseClass.districtId).name),
         image: coursePictures(course),
-        price: prices(courseClass, world).price,
+        price: enrolmentPrice(courseClass, world),
         list_register_date_time: world
           .allLessonsOf(courseClass)
           .filter(lesson => attending(lesson, world).length)

@@ -142,8 +142,10 @@ test('stamps buy gifts and classes until they are used up', async () => {
   expect(detail).toMatchObject({ memeber_remain_stamp: 10, FreegiftRedeem: redeemed.FreegiftRedeem })
 
   const someone = { fist_name_related: '', last_name_related: '', phone_related: '' }
-  const exchange = (course_class_id: string) => apiClient.exChageStamp({ ...alex, ...someone, course_class_id })
-  expect((await exchange('1015')).status).toBe(200)
+  const exchange = (course_class_id: string, class_lession_id = '') =>
+    apiClient.exChageStamp({ ...alex, ...someone, course_class_id, class_lession_id })
+  expect((await exchange('1015', '101508')).status).toBe(200)
+  expect(market.world.enrolments.at(-1)).toMatchObject({ lessonIds: ['101508'] })
   expect((await exchange('1013')).status).not.toBe(200)
   const { params: classes } = await apiClient.getFreeClassListHistory(alex)
   expect(classes[0]).toMatchObject({ course_title: 'Sunrise yoga by the sea', redeem_stamp: 10 })

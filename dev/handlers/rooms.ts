@@ -7,7 +7,7 @@ import { momentText } from '../market/values'
 import { nextId, type World } from '../market/world'
 import type { Context } from './handler'
 import { slotText } from './lessons'
-import { prices } from './prices'
+import { enrolmentPrice } from './prices'
 import { taughtClass } from './taughtClasses'
 import { coursePictures } from './rows'
 
@@ -74,7 +74,7 @@ export function roomRow(room: Room, { world, role, say }: Context): ChatRoom {
     course_type_id: course.type,
     course_title: say(course.title),
     code: courseClass.code,
-    price: prices(courseClass, world).price,
+    price: enrolmentPrice(courseClass, world),
     number_student_registration: world.countTaken(courseClass),
     image: coursePictures(course),
     district_name: district,

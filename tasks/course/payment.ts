@@ -2,6 +2,7 @@ import { apiClient } from '@/api/client'
 import type { BaseRequest, Reply } from '@/api/endpoint'
 import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
 import { CourseTypeCode, type EnrolPaymentType } from '@/app/constants/codes'
+import { parseStringToNum } from '@/app/constants/utils'
 import { requestFamily, wholeReply } from '@/state/request'
 import { needed, UNANSWERED, UNDER_WAY, unknownType } from '../shared/payments'
 
@@ -79,4 +80,6 @@ export const sendChatBeforeEnrolPrivateClass = requestFamily(
   'SEND_CHAT_BEFORE_ENROL_PRIVATE_CLASS',
   apiClient.sendChatBeforeEnrolPrivateClass,
 )
-export const getWallet = requestFamily('reads', 'GET_WALLET', apiClient.getWallet)
+export const getWallet = requestFamily('reads', 'GET_WALLET', apiClient.getWallet, {
+  shape: held => parseStringToNum(held ?? '') || 0,
+})

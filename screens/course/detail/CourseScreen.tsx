@@ -9,7 +9,6 @@ import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
 import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
 import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
 import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
-import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
 import { LessonTimes } from '@/screens/shared/coursePage/LessonTimes'
 import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
@@ -41,7 +40,7 @@ function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
   const { answer, loading, reload } = useAnswer(getCourseDetail, { course_id })
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
-  const { card, lesson, venue, button } = useCourseActions(course, courseLessonId)
+  const { card, lesson, venue, book, button } = useCourseActions(course, courseLessonId)
 
   useEffect(() => {
     if (isCancelled) navigation.replace(SCREENS.LostScreen, { params: { isStudent: true } })
@@ -57,8 +56,7 @@ function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
     course.is_redeem &&
     stamp?.course_id === course_id &&
     wholeNumber(stamp.numberStamp) > wholeNumber(stamp.redeem_stamp)
-  const redeem = () =>
-    openEnrolment(course, { stamp_class_id: stamp?.course_class_id, redeem_stamp: stamp?.redeem_stamp })
+  const redeem = () => book({ stamp_class_id: stamp?.course_class_id, redeem_stamp: stamp?.redeem_stamp })
 
   return (
     <CourseFrame

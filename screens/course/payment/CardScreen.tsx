@@ -6,23 +6,31 @@ import { EnrolPaymentType } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_STRIPE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import { card } from '@/app/platform/card'
+import type { CardResult } from '@/app/platform/card/types'
+import { amountToPay } from '@/app/rules/course'
+import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useNewestCourse } from './useNewestCourse'
 import { useOutcomePages } from './useOutcomePages'
 
 type Order = EnrolmentOrder & { public_key: string }
-type Props = StaticScreenProps<{ params: { createPaymentEnrolClassRequest: Order; approve_method: string } }>
+type Opening = { createPaymentEnrolClassRequest: Order; approve_method: string; course: OrderedCourse }
+type Props = StaticScreenProps<{ params: Opening }>
 
 /** Takes a card and pays an enrolment with it. */
 export function CardScreen({ route }: Props) {
-  const { createPaymentEnrolClassRequest: order, approve_method } = route.params.params
+  const { createPaymentEnrolClassRequest: order, approve_method, course } = route.params.params
   const t = useStrings()
+  const navigation = useNavigation()
   const { showPaid } = useOutcomePages()
+  const { need: needCourse } = useNewestCourse(course)
   const [isPaying, setPaying] = useState(false)
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
   const isBusy = useRef(false)
@@ -36,16 +44,27 @@ export function CardScreen({ route }: Props) {
       showAlert(cause)
     },
   })
+  const charge = async (taken: CardResult) => {
+    setPaying(true)
+    // The student may have been looking for the card for a while.
+    const newest = await needCourse()
+    if (newest && amountToPay(newest) === amountToPay(course)) {
+      const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
+      const request = { ...order, ...taken, tokenId, paymentMethodId, type }
+      return pay(request, { typePayment: EnrolPaymentType.STRIPE, isUseWallet: false, approve_method })
+    }
+    isBusy.current = false
+    setPaying(false)
+    if (!newest) return
+    showAlert(t.price_changed)
+    navigation.goBack()
+  }
   const takeCard = async () => {
     if (isBusy.current) return
     isBusy.current = true
     const taken = await card.open(order.public_key).catch(() => undefined)
     isBusy.current = !hasLeft.current && !!(taken?.id || taken?.tokenId)
-    if (!taken || !isBusy.current) return
-    const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
-    const request = { ...order, ...taken, tokenId, paymentMethodId, type }
-    setPaying(true)
-    pay(request, { typePayment: EnrolPaymentType.STRIPE, isUseWallet: false, approve_method })
+    if (taken && isBusy.current) await charge(taken)
   }
   const begin = useEffectEvent(takeCard)
   useEffect(() => {

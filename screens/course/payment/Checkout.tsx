@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import type { Enrolment } from '@/screens/shared/coursePage/enrolment'
+import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
 import { TermsText } from '@/screens/shared/form/TermsText'
@@ -28,10 +28,18 @@ const { PAYME, PAYPAL, STRIPE } = EnrolPaymentType
 /** The server's list tells them apart by their places alone. */
 const providers = [PAYME, PAYPAL, STRIPE]
 
-type Props = { enrolment: Enrolment; place: OrderedPlace }
+type Props = {
+  /** As the server has it now. */
+  course: OrderedCourse
+  /** Asks the server again. */
+  needCourse: () => Promise<OrderedCourse | undefined>
+  /** The class that stamps pay for. */
+  stampClassId: string
+  place: OrderedPlace
+}
 
 /** A signed-in student says whom the place is for, and pays. */
-export function Checkout({ enrolment: { params: course, stamp_class_id }, place }: Props) {
+export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
   const terms = useTerms('enrolment')
@@ -40,36 +48,55 @@ export function Checkout({ enrolment: { params: course, stamp_class_id }, place 
 
   const [attendee, setAttendee] = useState<Attendee>()
   const [method, setMethod] = useState<number>()
+  const [isChecking, setChecking] = useState(false)
   const purse = useCredits(price ?? 0)
   const offer = usePaymentOffer()
   const payment = usePayment(approve_method)
   useTellTutor(place)
 
-  const payWithMoney = () => {
+  /** What is paid is what is shown: other figures show first, and wait for the next press. */
+  const areFiguresRight = async () => {
+    const [newest, balance] = await Promise.all([needCourse(), purse.need('anew')])
+    if (!newest || balance === undefined) return false
+    const { amount, due } = purse.spend({ balance, price: amountToPay(newest) ?? NaN })
+    const isRight = amount === purse.credits.amount && due === purse.credits.due
+    if (!isRight) showAlert(t.price_changed)
+    return isRight
+  }
+  const payWithMoney = async () => {
     const { areSpent, amount, due } = purse.credits
     if (areSpent && !amount) return // its box says so
     if (price === undefined) return showAlert(t.errorProcessing)
-    if (!offer.isKnown) return offer.retry()
-    if (!offer.takesMoney) return navigation.navigate(SCREENS.PaymentStudentSuccess)
+    const takesMoney = await offer.takesMoneyNow()
+    if (takesMoney === undefined) return
+    if (!takesMoney) return navigation.navigate(SCREENS.PaymentStudentSuccess)
+
+    const lacksMethod = due > 0 && method === undefined
+    // While nobody knows how many credits there are, none may be needed.
+    if (lacksMethod && purse.balance !== undefined) return offer.askForMethod()
+    if (!(await areFiguresRight())) return
+    if (lacksMethod) return offer.askForMethod()
 
     const order = enrolmentOrder(place, attendee ?? nobodyElse, purse.credits)
     if (due === 0) return payment.pay(order, 'credits')
-    if (!offer.methods.length) return offer.retry()
-    if (method === undefined) return showAlert(t.please_choose_payment_method)
-    const provider = providers[method] ?? PAYPAL
+    const provider = providers[method ?? -1] ?? PAYPAL
     if (provider !== STRIPE) return payment.pay(order, provider)
-    const { public_key } = offer.methods[method]
+    const public_key = offer.methods[method ?? -1]?.public_key
     if (!public_key) return showAlert(t.service_not_available)
-    const params = { createPaymentEnrolClassRequest: { ...order, public_key }, approve_method }
+    const params = { createPaymentEnrolClassRequest: { ...order, public_key }, approve_method, course }
     navigation.navigate(SCREENS.CardFormScreen, { params })
   }
-  const signUp = () => {
-    if (payment.isPaying) return
+  const signUp = async () => {
     const missing = attendee && missingOf(attendee)
     if (missing) return showAlert(t[missing])
-    if (!isForStamps) return payWithMoney()
-    const { first_name_related: fist_name_related, ...others } = attendee ?? nobodyElse
-    payment.payByStamps({ course_class_id: stamp_class_id, fist_name_related, ...others })
+    if (isForStamps) {
+      const { first_name_related: fist_name_related, ...others } = attendee ?? nobodyElse
+      const { class_lession_id } = place
+      return payment.payByStamps({ course_class_id: stampClassId, class_lession_id, fist_name_related, ...others })
+    }
+    setChecking(true)
+    await payWithMoney()
+    setChecking(false)
   }
 
   return (
@@ -83,9 +110,15 @@ export function Checkout({ enrolment: { params: course, stamp_class_id }, place 
       <View style={styles.consent}>
         {!!t.enrolmentTerms && <KVText>{t.enrolmentTerms}</KVText>}
         <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
-        <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
+        <KVButton
+          {...testIdProps('btnSignUpNow')}
+          isStudent
+          boldText
+          text={t.signUpNow}
+          onPress={() => void signUp()}
+        />
       </View>
-      <KVLoading loading={payment.isPaying || offer.isAsking} />
+      <KVLoading loading={payment.isPaying || offer.isAsking || isChecking} />
     </>
   )
 }

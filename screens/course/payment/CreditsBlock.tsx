@@ -10,10 +10,14 @@ import { RadioRow } from './RadioRow'
 import type { useCredits } from './useCredits'
 
 /** Lets the student pay with credits, and shows what is left to pay then. */
-export function CreditsBlock({ balance, credits, choose }: ReturnType<typeof useCredits>) {
+export function CreditsBlock({
+  balance,
+  credits,
+  choose,
+}: Pick<ReturnType<typeof useCredits>, 'balance' | 'credits' | 'choose'>) {
   const t = useStrings()
   const { areSpent, amount, due } = credits
-  const isEmpty = balance <= 0
+  const isEmpty = !balance || balance <= 0
   return (
     <>
       <SectionHeading text={t.payment_summary} />
@@ -25,7 +29,7 @@ export function CreditsBlock({ balance, credits, choose }: ReturnType<typeof use
           </KVText>
         </View>
         <KVText testID="txtBalance" size="medium">
-          HK ${formatNumberToCurrency(balance)}
+          {balance !== undefined && `HK $${formatNumberToCurrency(balance)}`}
         </KVText>
       </View>
       <View role="radiogroup" style={styles.choices}>
@@ -51,7 +55,7 @@ export function CreditsBlock({ balance, credits, choose }: ReturnType<typeof use
       </View>
       <View style={styles.divider} />
       <KVText testID="txtTotal" size="medium" style={styles.total}>
-        {t.total_price} HK ${formatNumberToCurrency(due.toFixed(2))}
+        {t.total_price} {balance !== undefined && `HK $${formatNumberToCurrency(due.toFixed(2))}`}
       </KVText>
     </>
   )

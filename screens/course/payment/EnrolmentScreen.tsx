@@ -11,6 +11,7 @@ import { KVInputField } from '@/ui/KVInputField'
 import { testIdProps } from '@/ui/testIdProps'
 import { Checkout } from './Checkout'
 import { orderedPlace } from './enrolmentOrder'
+import { useNewestCourse } from './useNewestCourse'
 
 const personal = [
   ['email', 'email', 'txtEmail'],
@@ -21,12 +22,13 @@ const personal = [
 
 /** Where a student takes a place in a course. A visitor signs in here first. */
 export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
-  const { params: course, ...beside } = route.params
+  const { params: opened, ...beside } = route.params
   const t = useStrings()
   const { student } = useSlice('auth')
-  const place = orderedPlace(course, beside.courseLessonId)
+  const place = orderedPlace(opened, beside.courseLessonId)
+  const { course, need } = useNewestCourse(opened)
   return (
-    <EnrolmentFrame course={course} code={course.CourseClass ? undefined : course.code} stamps={beside.redeem_stamp}>
+    <EnrolmentFrame course={course} code={opened.CourseClass ? undefined : opened.code} stamps={beside.redeem_stamp}>
       <SectionHeading text={t.personalInformation} />
       {student ? (
         <>
@@ -41,12 +43,18 @@ export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
             />
           ))}
           {/* Another student, and another place, begin anew. */}
-          <Checkout key={JSON.stringify([student.id, place])} enrolment={route.params} place={place} />
+          <Checkout
+            key={JSON.stringify([student.id, place])}
+            course={course}
+            needCourse={need}
+            stampClassId={beside.stamp_class_id}
+            place={place}
+          />
         </>
       ) : (
         <EnrolmentSignIn
           operation={loginRegisterCourse}
-          returnTo={{ screen: SCREENS.RegisterCourseStudent, params: course, beside }}
+          returnTo={{ screen: SCREENS.RegisterCourseStudent, params: opened, beside }}
         />
       )}
     </EnrolmentFrame>

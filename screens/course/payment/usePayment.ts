@@ -1,5 +1,4 @@
-import { useState } from 'react'
-import type { EnrolmentOrder, StampExchange } from '@/api/records'
+import type { EnrolmentOrder } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -11,55 +10,45 @@ import { createPaymentEnrolClass, exChangeStamp } from '@/tasks'
 import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
-const { PAYME, PAYPAL } = EnrolPaymentType
-type Way = typeof PAYME | typeof PAYPAL | 'credits' | 'stamps'
+type Way = 'PAYME' | 'PAYPAL' | 'credits'
 
-/** Pays an enrolment, or leads on to where it is paid. One payment at a time. */
+/** Pays an enrolment, or leads on to where it is paid. */
 export function usePayment(approve_method: string) {
   const t = useStrings()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid } = useOutcomePages()
-  const [way, setWay] = useState<Way>()
 
-  const failure = (cause: string) => {
-    setWay(undefined)
-    showAlert(cause)
-  }
-  const [exchange] = useRequest(exChangeStamp, {
+  const [payByStamps, isExchanging] = useRequest(exChangeStamp, {
     success() {
       // Its page still offers the place.
       NavigationService.forget(SCREENS.CourseDetailStudent)
       navigation.replace(SCREENS.RedeemCourseSuccess)
     },
-    failure,
+    failure: showAlert,
   })
-  const [create] = useRequest(createPaymentEnrolClass, {
+  const [create, isOrdering] = useRequest(createPaymentEnrolClass, {
     success(begun) {
-      const { isUseWallet, links, payment_receipt } = begun
-      setWay(undefined)
+      const { isUseWallet, links, payment_receipt, webLink } = begun
       if (isUseWallet) return showPaid()
       if (!links) {
         releaseLesson(begun)
         return showAlert(t.errorProcessing)
       }
-      if (way === PAYME) navigation.navigate(SCREENS.RegisterLoadingStudent, { params: { links, payment_receipt } })
+      // Only the wallet app's payment has such a link.
+      if (webLink) navigation.navigate(SCREENS.RegisterLoadingStudent, { params: { links, payment_receipt } })
       else navigation.navigate(SCREENS.PaymentPaypalStudent)
     },
-    failure,
+    failure: showAlert,
   })
 
   return {
-    isPaying: way !== undefined,
-    payByStamps(request: StampExchange) {
-      setWay('stamps')
-      exchange(request)
-    },
+    isPaying: isExchanging || isOrdering,
+    payByStamps,
     /** Credits that pay it all need no provider, nor does a place that costs nothing. */
-    pay(order: EnrolmentOrder, by: Exclude<Way, 'stamps'>) {
-      setWay(by)
+    pay(order: EnrolmentOrder, by: Way) {
       const isUseWallet = by === 'credits'
-      create(order, { typePayment: isUseWallet ? PAYPAL : by, isUseWallet, approve_method })
+      create(order, { typePayment: isUseWallet ? EnrolPaymentType.PAYPAL : by, isUseWallet, approve_method })
     },
   }
 }

@@ -5,7 +5,7 @@ import { KIND_CHAT, KIND_STUDY } from '@/app/constants/chat'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
+import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
 import { signUp, takesStudents } from '@/screens/shared/coursePage/signUp'
 import { courseChat } from '@/screens/shared/coursePage/courseChat'
 import { useHeart } from '@/screens/shared/useHeart'
@@ -53,10 +53,10 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
     dispatch(saveLastScreen(returnTo))
     navigation.navigate(SCREENS.LoginStudent)
   }
-  const book = () => {
+  const book = (stamps?: Partial<Enrolment>) => {
     if (!course) return
     const next = signUp(course, { lessonId, classId })
-    if (next.leadsTo === 'enrolment') return openEnrolment(course, { courseLessonId: next.lessonId })
+    if (next.leadsTo === 'enrolment') return openEnrolment(course, { ...stamps, courseLessonId: next.lessonId })
     if (next.leadsTo === 'tutor') {
       if (student) return contact(KIND_STUDY)
       return navigation.navigate(SCREENS.RegisterCourseStudentPrivate, {
@@ -83,10 +83,12 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
         setLacksVenue(false)
       },
     },
+    /** For stamps, or for money. */
+    book,
     /** Only where students can still join. */
     button:
       course && takesStudents(course)
-        ? { text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: book, disabled: isTelling }
+        ? { text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: () => book(), disabled: isTelling }
         : undefined,
   }
 }

@@ -48,11 +48,11 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
     },
     failure: showAlert,
   })
-  const pay = () => {
-    if (!offer.isKnown) return offer.retry()
-    if (!offer.takesMoney) return navigation.navigate(SCREENS.CreateCourseTeacherSuccess, { params: plan })
-    if (!offer.methods.length) return offer.retry()
-    if (!method) return showAlert(t.please_choose_payment_method)
+  const pay = async () => {
+    const takesMoney = await offer.takesMoneyNow()
+    if (takesMoney === undefined) return
+    if (!takesMoney) return navigation.navigate(SCREENS.CreateCourseTeacherSuccess, { params: plan })
+    if (!method) return offer.askForMethod()
     const { course_type_id, table_price_regular_course_id = '' } = plan
     order({ course_type_id, table_price_regular_course_id }, { typePayment: provider })
   }
@@ -65,7 +65,12 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
           $ {plan.amount}
         </KVText>
         <View style={styles.half}>
-          <KVButton {...testIdProps('btnPay')} text={t.pay} customColorButton={COLORS.BLUE} onPress={pay} />
+          <KVButton
+            {...testIdProps('btnPay')}
+            text={t.pay}
+            customColorButton={COLORS.BLUE}
+            onPress={() => void pay()}
+          />
         </View>
       </View>
     </>
