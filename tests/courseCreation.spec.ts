@@ -71,7 +71,25 @@ test('a new tutor comes from the home page to the course form by way of all that
   // Nothing is missing any more.
   await control(app, 'btnBack').click()
   await text(app, 'Yes').click()
+  const plans = market.world.plans.length
+  market.lose('setCreateCourseFreeInfo')
   await control(app, 'btnCreateNow').click()
+  await text(app, 'Ok').click()
+  await control(app, 'btnCreateNow').click()
+  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+  expect(market.world.plans).toHaveLength(plans + 1)
+})
+
+test("a tutor isn't asked for what the server has, however often it doesn't answer", async ({ app, market }) => {
+  market.refuse('getListResumes')
+  await asTutor(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnEdit').click()
+  await text(app, 'Ok').click()
+  expect(market.sent('setCreateCourseFreeInfo')).toEqual([])
+  market.restore('getListResumes')
+  await control(app, 'btnEdit').click()
   await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
 })
 
@@ -123,7 +141,7 @@ test("a class has its tutor's note, a lower price that students see, and an end 
     await control(app, 'btnConfirm').click()
     await expect(text(app, answer)).toBeVisible()
   }
-  await control(app, 'txtAdjustPrice').fill('99')
+  await control(app, 'txtAdjustPrice').fill('99.')
   await control(app, 'btnConfirm').click()
   await text(app, 'Adjust Price Success').waitFor()
   await control(app, 'btnExit').click()
@@ -132,6 +150,9 @@ test("a class has its tutor's note, a lower price that students see, and an end 
   await control(app, 'btnBack').click()
 
   await text(app, 'Homework club').click()
+  // The page knows no less when the tutor comes back to it from a chat.
+  await control(app, 'btnContact').first().click()
+  await text(app, 'Detail').click()
   await control(app, 'btnCancelClass').click()
   await text(app, 'Submit').click()
   await expect(text(app, 'Please input cancellation reason')).toBeVisible()
@@ -155,7 +176,12 @@ test('a plan that was paid for in the wallet app leads on to its form, also in a
     max_lession_can_open_each_class: 3,
     payment_receipt: '900',
   })
+  market.refuse('checkExistPaymentMethod')
   market.send('link', { url: 'kelvoraapp://create_course_success?id=900' })
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Upload Business Registration / HKID')).toHaveCount(0)
+  market.restore('checkExistPaymentMethod')
+  await control(app, 'btnUpdatePayment').click()
   await expect(screen(app, 'CreateCourseFillDetail').getByText('Payment')).toBeVisible()
   await expect(control(app, 'sltDate_2')).toBeVisible()
 })

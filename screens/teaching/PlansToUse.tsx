@@ -1,12 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useRole } from '@/state/roles'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getListTeacherPurchasePlan } from '@/tasks'
 import { Icon } from '@/ui/Icon'
@@ -21,16 +18,9 @@ const PLANS = 2
 export function PlansToUse() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { type } = useRole()
-  const dispatch = useDispatch()
-  const isShown = useIsShown()
   const { idTeacher } = useSlice('auth')
-  const { teacherPurchasePlan: plans } = useSlice('getListTeacherPurchasePlan')
-
-  const load = useEffectEvent(() => dispatch(getListTeacherPurchasePlan({ status: '1' }, type)))
-  useEffect(() => {
-    if (isShown && idTeacher) load()
-  }, [isShown, idTeacher])
+  const { teacherPurchasePlan: held } = useSlice('getListTeacherPurchasePlan')
+  const { answer: plans } = useAnswer(getListTeacherPurchasePlan, idTeacher && { status: '1' }, { held, quiet: true })
   return (
     <KVTouchable
       {...testIdProps('btnPurchasedCourse')}
@@ -44,9 +34,11 @@ export function PlansToUse() {
           {t.purchased_course}
         </KVText>
       </View>
-      <View style={styles.badge}>
-        <KVText style={styles.count}>{plans.length}</KVText>
-      </View>
+      {plans && (
+        <View style={styles.badge}>
+          <KVText style={styles.count}>{plans.length}</KVText>
+        </View>
+      )}
     </KVTouchable>
   )
 }

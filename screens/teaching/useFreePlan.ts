@@ -1,16 +1,18 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { CourseType, Numeric } from '@/api/records'
+import type { CourseType, Numeric, PlanTransaction } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
+import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
 import { numberLesson } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { mergeNewData, setCreateCourseFreeInfo } from '@/tasks'
 import type { CourseFormParams } from './form/params'
-import { useReadiness } from '@/screens/shared/teaching/useReadiness'
+import { useRecordedPlan } from './useRecordedPlan'
 
 const {
   REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
@@ -26,38 +28,49 @@ type Options = {
 /** Lists a course without payment: gets it a plan, then leads to the next step that is missing. */
 export function useFreePlan({ isTab }: Options = {}) {
   const dispatch = useDispatch()
+  const t = useStrings()
   const navigation = useNavigation()
   const readiness = useReadiness()
   const [isWaiting, setWaiting] = useState(false)
   const asked = useRef<{ params: CourseFormParams; next: ReturnType<typeof nextCreateScreen> }>(undefined)
+  const findRecorded = useRecordedPlan()
+  const mayBeRecorded = useRef(false)
 
+  const goOn = (plan: PlanTransaction) => {
+    mayBeRecorded.current = false
+    dispatch(mergeNewData(plan))
+    if (!asked.current) return
+    const { next, params } = asked.current
+    const open = isTab || next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.replace
+    open(next, { params })
+  }
   const [record, isRecording] = useRequest(setCreateCourseFreeInfo, {
-    success(plan) {
-      dispatch(mergeNewData(plan))
-      if (!asked.current) return
-      const { next, params } = asked.current
-      const open = isTab || next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.replace
-      open(next, { params })
-    },
+    success: goOn,
     failure: showAlert,
+    unanswered() {
+      mayBeRecorded.current = true
+      showAlert(t.service_not_available)
+    },
   })
 
+  const begin = async (course: FreeCourse, lessons: Numeric) => {
+    const brought = await readiness.need()
+    if (!brought) return
+    const isOneLesson = course.course_type_id === ANY_LESSONS && Number(lessons) === 1
+    const course_type_id = isOneLesson ? ONE_LESSON : course.course_type_id
+    const params = { ...course, free_course: true, amount: 0 }
+    asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }) }
+    dispatch(numberLesson(Number(lessons)))
+    const recorded = mayBeRecorded.current ? await findRecorded(course_type_id, lessons) : null
+    if (recorded) goOn(recorded)
+    else if (recorded === null) record({ course_type_id, table_price_regular_course_id: lessons || '' })
+  }
   return {
     loading: isWaiting || isRecording,
     /** `lessons` is the size of the plan; a private course may have none. */
-    async listForFree(course: FreeCourse, lessons: Numeric) {
+    listForFree(course: FreeCourse, lessons: Numeric) {
       setWaiting(true)
-      const brought = await readiness.need()
-      setWaiting(false)
-      if (!brought) return
-      const isOneLesson = course.course_type_id === ANY_LESSONS && Number(lessons) === 1
-      const params = { ...course, free_course: true, amount: 0 }
-      asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }) }
-      dispatch(numberLesson(Number(lessons)))
-      record({
-        course_type_id: isOneLesson ? ONE_LESSON : course.course_type_id,
-        table_price_regular_course_id: lessons || '',
-      })
+      void begin(course, lessons).finally(() => setWaiting(false))
     },
   }
 }

@@ -20,9 +20,7 @@ export function PlanCheckoutScreen() {
     if (ending === 'left') return
     if (ending !== 'paid' || !paid)
       return navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: false } })
-    const next = takePaidPlan(store, paid)
-    if (next === SCREENS.CreateCourseAccountVerification) navigation.replace(next, { is_payment: true })
-    else navigation.replace(next)
+    navigation.replace(takePaidPlan(store, paid), { is_payment: true })
   }
   return <CheckoutPage address={ordered?.links} forgetful onEnd={goOn} />
 }

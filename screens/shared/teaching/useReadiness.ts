@@ -2,10 +2,11 @@ import { useSlice } from '@/state/useSlice'
 import { checkExistPaymentMethod, getListResumes } from '@/tasks'
 import { useAnswer } from '../page/useAnswer'
 
-const quiet = true
-
-/** What a tutor has brought that every listed course needs: proof of identity, a payout account, CVs. */
-export function useReadiness() {
+/**
+ * What a tutor has brought that every listed course needs: proof of identity, a payout account, CVs. `quiet` where only a
+ * press needs them.
+ */
+export function useReadiness(quiet = true) {
   const { idTeacher } = useSlice('auth')
   const account = useAnswer(checkExistPaymentMethod, idTeacher && {}, { quiet })
   const resumes = useAnswer(getListResumes, idTeacher && {}, { quiet })

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useDispatch } from 'react-redux'
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
 import { getStatusPurchasePlanDetail } from '@/tasks'
 
@@ -13,13 +12,8 @@ type Opening = { params?: unknown; courseUpdate?: boolean } | undefined
 
 export function CoursePublishedScreen({ route: { params: opening } }: StaticScreenProps<Opening>) {
   const t = useStrings()
-  const { type, tabBar } = useRole()
-  const dispatch = useDispatch()
-
-  const refreshPlans = useEffectEvent(() => {
-    if (opening?.params) dispatch(getStatusPurchasePlanDetail({}, type))
-  })
-  useEffect(() => refreshPlans(), [])
+  const { tabBar } = useRole()
+  useAnswer(getStatusPurchasePlanDetail, !!opening?.params && {}, { quiet: true })
 
   const manageClasses = () => {
     NavigationService.reset(tabBar)

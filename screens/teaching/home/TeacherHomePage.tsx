@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
@@ -9,10 +8,9 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useBadges } from '@/screens/shared/page/useBadges'
-import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getFlowIntroduceTeacherHomes, getTeacherHomePageImage } from '@/tasks'
 import { Icon } from '@/ui/Icon'
@@ -34,37 +32,33 @@ type Props = {
 /** Invites a tutor to list a course, and tells what the marketplace offers. */
 export function TeacherHomePage({ title, heading, button }: Props) {
   const t = useStrings()
-  const { type, name } = useRole()
-  const dispatch = useDispatch()
+  const { name } = useRole()
   const navigation = useNavigation()
   const badges = useBadges()
   const isMember = !!useSlice('auth')[name]
-  const { imageTeacherHomePage: pictures } = useSlice('getTeacherHomePageImage')
-  const { flowIntroduceTeacherHome: slides, loading } = useSlice('getFlowIntroduceTeacherHomes')
+  const { imageTeacherHomePage } = useSlice('getTeacherHomePageImage')
+  const { flowIntroduceTeacherHome } = useSlice('getFlowIntroduceTeacherHomes')
+  const pictures = useAnswer(getTeacherHomePageImage, {}, { held: imageTeacherHomePage, quiet: true })
+  const slides = useAnswer(getFlowIntroduceTeacherHomes, {}, { held: flowIntroduceTeacherHome, quiet: true })
   const [isReading, setReading] = useState(false)
   const isShown = useIsShown()
-  const [askSlides] = useRequest(getFlowIntroduceTeacherHomes, { failure: showAlert })
 
   const load = useEffectEvent(() => {
-    dispatch(getTeacherHomePageImage({}, type))
-    dispatch(getFlowIntroduceTeacherHomes({}, type))
     if (isMember) badges.load()
   })
   useEffect(() => load(), [])
 
   const openIntro = () => {
     setReading(true)
-    askSlides()
+    void slides.need().then(found => setReading(!!found))
   }
-  // Slides that the phone has are shown at once, and drawn anew when the server's have come.
-  const isWaiting = isReading && loading && !slides.length
-  const picture = pictures[0]?.path
+  const picture = pictures.answer?.[0]?.path
   return (
     <ScreenFrame
       title={title}
       back={false}
       shadow={false}
-      loading={isWaiting}
+      loading={isReading && !slides.answer}
       city
       scroll
       contentStyle={styles.content}
@@ -91,7 +85,11 @@ export function TeacherHomePage({ title, heading, button }: Props) {
           </KVText>
         </KVTouchable>
       </View>
-      <IntroSheet visible={isReading && isShown && !isWaiting} slides={slides} onClose={() => setReading(false)} />
+      <IntroSheet
+        visible={isReading && isShown && !!slides.answer}
+        slides={slides.answer ?? []}
+        onClose={() => setReading(false)}
+      />
     </ScreenFrame>
   )
 }

@@ -1,18 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import type { CourseType, Numeric } from '@/api/records'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { getCourseTypeAndPriceById, getListCourseType } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -38,21 +35,13 @@ type Opening = { isFirstPage?: boolean } | undefined
 export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const isTab = !!route.params?.isFirstPage
   const t = useStrings()
-  const { type } = useRole()
-  const dispatch = useDispatch()
-  const isShown = useIsShown()
   useMembersOnly(returnHere)
-  const { courseTypes } = useSlice('getListCourseType')
+  const { courseTypes: held } = useSlice('getListCourseType')
+  const types = useAnswer(getListCourseType, {}, { held })
   const { listForFree, loading } = useFreePlan({ isTab })
   const [chosen, setChosen] = useState<CourseType>()
   const [lessons, setLessons] = useState<Numeric>('')
   const prices = useAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
-
-  // Asked for at each visit: a tab stays, also one that found no server.
-  const load = useEffectEvent(() => dispatch(getListCourseType({}, type)))
-  useEffect(() => {
-    if (isShown) load()
-  }, [isShown])
 
   const choose = (id: CourseType) => {
     if (id === chosen) return
@@ -68,15 +57,16 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
       back={!isTab}
       loading={loading || prices.loading}
       scroll
+      reload={types.reload}
       contentStyle={styles.page}
     >
       <KVStepIndicator labels={[t.information, t.post_a_course]} currentPosition={0} />
       <PlansToUse />
       <SectionHeading text={t.setupYourCourse} />
       <View role="radiogroup">
-        {courseTypes
+        {types.answer
           // A single lesson is one of several to choose from, of which there is one.
-          .filter(({ id }) => id !== ONE_LESSON)
+          ?.filter(({ id }) => id !== ONE_LESSON)
           .map(({ id }, position) => (
             <CourseTypeRow
               key={id}

@@ -40,7 +40,7 @@ type Opening = (NonNullable<CourseFormOpening> & { is_payment?: boolean }) | und
 export function AccountVerificationScreen({ route: { params: opening } }: StaticScreenProps<Opening>) {
   const t = useStrings()
   const navigation = useNavigation()
-  const { account, resumes, loading } = useReadiness()
+  const { account, resumes, loading } = useReadiness(false)
   const hasProof = !!account.answer?.is_exist_br_image
   const hasPayout = !!account.answer?.is_exist_payment_method
 
@@ -69,12 +69,19 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
     success: () => void goOn(),
     failure: showAlert,
   })
-  // An app that was closed during the payment learns only here that nothing is missing.
-  const isReady = hasProof && hasPayout && !loading
+  // Whoever comes from a payment learns only here that nothing is missing.
+  const hasAll = hasProof && hasPayout
+  const isReady = hasAll && !loading
   const skip = useEffectEvent(goOn)
   useEffect(() => {
     if (isReady) void skip()
   }, [isReady])
+
+  const press = () => {
+    if (!account.answer) void account.need()
+    else if (hasAll) void goOn()
+    else form.submit()
+  }
 
   return (
     <StepFrame
@@ -90,20 +97,24 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
       }
     >
       <View style={styles.form}>
-        <SectionHeading text={t.uploadBusinessRegistration} />
-        {!hasProof && (
-          <FormField form={form} name="picture">
-            {({ input, meta }) => (
-              <View>
-                <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
-                <FieldError meta={meta} />
-              </View>
+        {account.answer && !hasAll && (
+          <>
+            <SectionHeading text={t.uploadBusinessRegistration} />
+            {!hasProof && (
+              <FormField form={form} name="picture">
+                {({ input, meta }) => (
+                  <View>
+                    <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
+                    <FieldError meta={meta} />
+                  </View>
+                )}
+              </FormField>
             )}
-          </FormField>
+            {!hasPayout && <PayoutFields form={form} />}
+            <Consents consents={consents} />
+          </>
         )}
-        {!hasPayout && <PayoutFields form={form} />}
-        <Consents consents={consents} />
-        <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={form.submit} />
+        <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={press} />
       </View>
     </StepFrame>
   )

@@ -1,11 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { updateCv } from '@/tasks'
+import { getListResumes, updateCv } from '@/tasks'
 import type { CourseFormOpening } from '../form/params'
 import { PlansToUse } from '../PlansToUse'
 import { StepFrame } from './StepFrame'
@@ -14,10 +16,14 @@ import { StepFrame } from './StepFrame'
 export function FirstResumeScreen({ route }: StaticScreenProps<CourseFormOpening>) {
   const t = useStrings()
   const navigation = useNavigation()
-  const [save, loading] = useRequest(updateCv, {
-    success: () => navigation.replace(SCREENS.CreateCourseFillDetail, { params: route.params?.params }),
-    failure: showAlert,
-  })
+  const goOn = () => navigation.replace(SCREENS.CreateCourseFillDetail, { params: route.params?.params })
+  const [save, loading] = useRequest(updateCv, { success: goOn, failure: showAlert })
+  // One that was saved without a reply, or that an earlier step didn't hear of.
+  const hasResume = !!useAnswer(getListResumes, {}, { quiet: true }).answer?.length
+  const skip = useEffectEvent(goOn)
+  useEffect(() => {
+    if (hasResume) skip()
+  }, [hasResume])
   return (
     <StepFrame title={t.add_new_cv} heading={t.introduceYourself} loading={loading} above={<PlansToUse />}>
       <ResumeEditor button={t.next} onSave={({ resume_name: _, ...resume }) => save({ ...resume })} />
