@@ -74,6 +74,7 @@ export type ChatClass = {
   course_class_id: string
   course_type_id: CourseType
   course_title: string
+  status?: ClassStatus
   code: string
   district_name: string
   image: Picture[]

@@ -62,6 +62,7 @@ export const chat: Handlers = {
         course_class_id: courseClass.id,
         course_type_id: course.type,
         course_title: say(course.title),
+        status: world.statusOf(courseClass),
         code: courseClass.code,
         district_name: say(world.district(courseClass.districtId).name),
         image: coursePictures(course),

@@ -28,9 +28,11 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const t = useStrings()
   const navigation = useNavigation()
   const page = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
-  const detail = page.answer?.Course && page.answer.CourseClass?.length ? page.answer : undefined
+  const { answer: detail } = page
   const { cancel, saveNote, relist, loading } = useClassActions(opened, detail, page.reload)
-  const mayCancel = opened.status === CourseClassStatus.COURSE_STATUS_NON_START
+  // Whoever opens the page may know less than the class itself.
+  const { status = detail?.Course.status } = opened
+  const mayCancel = [status, detail?.Course.status].every(known => known === CourseClassStatus.COURSE_STATUS_NON_START)
 
   const edit = (
     <KVTouchable
@@ -44,7 +46,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   )
   return (
     <ScreenFrame
-      title={opened.course_title || detail?.Course.course_title || ''}
+      title={detail?.Course.course_title || opened.course_title}
       right={edit}
       loading={page.loading || loading}
       city={!!detail}
@@ -69,7 +71,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
             <SectionHeading text={t.start_lesson_day_new} />
             <ClassLessons detail={detail} />
             <SectionHeading text={t.students} />
-            <ClassStudents opened={opened} detail={detail} />
+            <ClassStudents opened={{ ...opened, status }} detail={detail} />
           </View>
         </>
       )}

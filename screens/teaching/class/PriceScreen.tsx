@@ -8,6 +8,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { FormRows } from '@/screens/shared/form/FormRows'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
@@ -23,6 +24,7 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
   const { id: course_class_id, code, vacancy } = classes[0]
   const t = useStrings()
   const navigation = useNavigation()
+  const tellThen = useTellThen()
 
   const price = parseStringToNum(course.price) ?? 0
   const form = useForm(
@@ -32,12 +34,17 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
         { field: 'adjust_price', wrong: Number.isNaN(parseFloat(typed)), text: t.please_input_price },
         { field: 'adjust_price', wrong: parseFloat(typed) >= price, text: t.price_change },
       ],
-      onSubmit: typed => adjust({ ...typed, course_id: course.id, course_class_id }),
+      onSubmit({ adjust_price: typed }) {
+        // Somebody has begun to type cents.
+        adjust({ adjust_price: typed.replace(/\.$/, ''), course_id: course.id, course_class_id })
+      },
     },
   )
   const [adjust, loading] = useRequest(adjustPriceTeacher, {
     success: () => navigation.replace(SCREENS.AdjustPriceSuccessTeacher),
     failure: showAlert,
+    // The page of the class asks again, and offers this only if it wasn't done.
+    unanswered: cause => tellThen(cause, navigation.goBack),
   })
 
   const facts = [

@@ -3,6 +3,7 @@ import type { TeacherClassDetail } from '@/api/records'
 import { CourseClassStatus, CourseTypeCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { teacherCancelClass, updateStatusPush, updateTeacherNote } from '@/tasks'
@@ -17,15 +18,14 @@ export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail 
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const tellThen = useTellThen()
   const { listForFree, loading: listing } = useFreePlan()
 
   const [sendCancel, cancelling] = useRequest(teacherCancelClass, {
     success({ message = '' }) {
       navigation.setParams({ params: { ...opened, status: CourseClassStatus.COURSE_STATUS_CANCEL } })
-      showAlert(message, () => {
-        if (opened.fromPushNotification && opened.inbox_id) dispatch(updateStatusPush(opened.inbox_id))
-        navigation.goBack()
-      })
+      if (opened.fromPushNotification && opened.inbox_id) dispatch(updateStatusPush(opened.inbox_id))
+      tellThen(message, navigation.goBack)
     },
     failure: showAlert,
   })
