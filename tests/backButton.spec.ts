@@ -24,9 +24,10 @@ test("a notification opens above a course's form, and the button asks before it 
   await openPlan(app)
   const title = screen(app, 'CreateCourseFillDetail').getByRole('textbox').first()
   await title.fill('Sketching')
-  const data = { is_type_notification: '1', type: '2', inbox_id: '1', push_history_id: '1' }
+  const { id } = market.world.notifications.find(({ role }) => role === '2')!
+  const data = { is_type_notification: '1', type: '2', inbox_id: id, push_history_id: id }
   market.send('push', { phase: 'opened', data })
-  await expect(screen(app, 'NotifyDetailTeacher')).toBeVisible()
+  await expect(text(app, 'Statement ready')).toBeVisible()
   market.send('back', {})
   await expect(title).toHaveValue('Sketching')
   market.send('back', {})
