@@ -8,3 +8,10 @@ test.each([
   ['<p></p>', ''],
   [null, ''],
 ])('%s reads %s', (html, text) => expect(plainText(html)).toBe(text))
+
+test('a text of nothing but opened tags is read at once', () => {
+  const opened = '<a'.repeat(50_000)
+  const start = performance.now()
+  expect(plainText(opened)).toBe(opened)
+  expect(performance.now() - start).toBeLessThan(500)
+})

@@ -5,8 +5,7 @@ export type { PushData } from './types'
 
 /** iOS puts the fields beside its own ones in the payload, Android into the content. */
 function dataOf({ request: { content, trigger } }: Notifications.Notification): PushData {
-  const record = (trigger && 'payload' in trigger && trigger.payload) || content.data || {}
-  return textsOf(record)
+  return textsOf((trigger && 'payload' in trigger && trigger.payload) || content.data)
 }
 
 // The message that started the app may also be reported as an opened one.
