@@ -1,3 +1,5 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { expect, test } from '@playwright/test'
 import { PASSWORD } from '@/dev/market/members'
 import { md5 } from '@/dev/market/values'
@@ -73,4 +75,20 @@ test('a test can hold a reply back, refuse an operation and give it back', async
   expect(await version()).toMatchObject({ http: 500, code: 500, message: 'Closed' })
   control.restore('getVersion')
   expect(await version()).toMatchObject({ http: 200, status: 200 })
+})
+
+test('the development server hears its own page alone', async () => {
+  const asked: (string | undefined)[] = []
+  const development = createServer(({ headers }, response) => {
+    asked.push(headers.origin)
+    response.end('source')
+  })
+  await new Promise<void>(resolve => development.listen(0, 'localhost', resolve))
+  const start = createMarketServer({ app: { port: (development.address() as AddressInfo).port } })
+  const own = await start.listen()
+  const read = async (Origin: string) => (await fetch(`${own}/index.bundle`, { headers: { Origin } })).status
+  expect([await read(own), await read('http://elsewhere.example')]).toEqual([200, 403])
+  expect(asked).toEqual([own])
+  await start.close()
+  development.close()
 })

@@ -38,14 +38,8 @@ export function serveDesk(request: IncomingMessage, response: ServerResponse) {
   sendFile(response, path.join(__dirname, '../desk'), 'index.html')
 }
 
-const devServer = ({ method, headers }: IncomingMessage, port: number, target: string) => ({
-  host: 'localhost',
-  port,
-  method,
-  path: target,
-  // The development server answers only pages that seem to be its own.
-  headers: { ...headers, host: `localhost:${port}`, ...(headers.origin && { origin: `http://localhost:${port}` }) },
-})
+/** The development server opens files in the editor and gives the source away: it is there for its own page alone. */
+const isForeign = ({ headers }: IncomingMessage) => !!headers.origin && headers.origin !== `http://${headers.host}`
 
 /** What belongs to the app's page; the page itself stands at "/phone", and at "/" when no desk does. */
 export async function serveApp(request: IncomingMessage, response: ServerResponse, url: URL, app?: AppSource) {
@@ -55,7 +49,9 @@ export async function serveApp(request: IncomingMessage, response: ServerRespons
   const target = isPage ? `/${url.search}` : (request.url ?? '/')
   if ('folder' in app)
     return sendFile(response, path.resolve(app.folder), isPage ? 'index.html' : decodeURI(url.pathname))
-  const forwarded = httpRequest(devServer(request, app.port, target), reply => {
+  if (isForeign(request)) return send(response, 403, 'text/plain', 'The app is for its own page')
+  const { method, headers } = request
+  const forwarded = httpRequest({ host: 'localhost', port: app.port, method, path: target, headers }, reply => {
     response.writeHead(reply.statusCode ?? 502, reply.headers)
     reply.pipe(response)
   })
@@ -65,11 +61,10 @@ export async function serveApp(request: IncomingMessage, response: ServerRespons
 
 /** Carries the development server's web sockets, by which a saved file reaches the page. */
 export function tunnel(request: IncomingMessage, socket: Duplex, head: Buffer, app?: AppSource) {
-  if (!app || !('port' in app)) return socket.destroy()
-  const { headers, path: target } = devServer(request, app.port, request.url ?? '/')
+  if (!app || !('port' in app) || isForeign(request)) return socket.destroy()
   const upstream = connect(app.port, 'localhost', () => {
-    const lines = Object.entries(headers).map(([name, value]) => `${name}: ${String(value)}`)
-    upstream.write(`${[`GET ${target} HTTP/1.1`, ...lines].join('\r\n')}\r\n\r\n`)
+    const lines = Object.entries(request.headers).map(([name, value]) => `${name}: ${String(value)}`)
+    upstream.write(`${[`GET ${request.url} HTTP/1.1`, ...lines].join('\r\n')}\r\n\r\n`)
     upstream.write(head)
     upstream.pipe(socket).pipe(upstream)
   })

@@ -19,6 +19,8 @@ export type ServerSettings = {
   delay?: number
 }
 
+/** A page from elsewhere may use the marketplace and the phone, but not read the app. */
+const forAll = ['api', 'pictures', 'uploads', 'phone']
 const cors = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': '*',
@@ -40,7 +42,7 @@ const opened = (server: Server, port: number) =>
     const refused = (failure: NodeJS.ErrnoException) =>
       failure.code === 'EADDRINUSE' ? resolve(false) : reject(failure)
     server.once('error', refused)
-    server.listen(port, () => {
+    server.listen(port, 'localhost', () => {
       server.off('error', refused)
       resolve(true)
     })
@@ -76,12 +78,12 @@ export function createMarketServer({ app, hasDesk = false, delay = 0 }: ServerSe
   }
 
   async function route(request: IncomingMessage, response: ServerResponse) {
-    for (const [name, value] of Object.entries(cors)) response.setHeader(name, value)
-    if (request.method === 'OPTIONS') return send(response, 204, 'text/plain', '')
-
     const address = `http://${request.headers.host}/`
     const url = new URL((request.url ?? '/').replace(/^\/+/, ''), address)
     const [area, call] = url.pathname.split('/').filter(Boolean)
+    if (forAll.includes(area)) for (const [name, value] of Object.entries(cors)) response.setHeader(name, value)
+    if (request.method === 'OPTIONS') return send(response, 204, 'text/plain', '')
+
     if (area === 'api') return callOperation(request, response, url, address)
     if (area === 'pictures' || area === 'uploads') return sendPicture(response, url.pathname.slice(1), market.world)
     if (area === 'checkout') return checkout(request, response, url, market)
