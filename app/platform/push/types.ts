@@ -3,7 +3,9 @@ export type PushData = Record<string, string | undefined>
 
 /** Fields of any other kind are not from our server. */
 export const textsOf = (record: object | null | undefined): PushData =>
-  Object.fromEntries(Object.entries(record ?? {}).filter((entry): entry is [string, string] => typeof entry[1] === 'string'))
+  Object.fromEntries(
+    Object.entries(record ?? {}).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+  )
 
 export type Push = {
   askPermission: () => Promise<boolean>
