@@ -56,7 +56,7 @@ test('whoever signs in after a lost session finds a profile of their own', async
 
   const release = market.hold('getProfile')
   await signIn(app, 'joyce@kelvora.example')
-  await expect(control(app, 'btnIncome')).toHaveText('$ 0')
+  await expect(control(app, 'btnIncome')).toHaveText('$')
   release()
   await expect(app.getByText('Joyce Lam (Tutor)')).toBeVisible()
 })

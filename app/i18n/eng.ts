@@ -233,6 +233,11 @@ export const eng = {
   year: 'Year',
   setting: 'Setting',
   manageMyCV: 'Resume',
+  save_unanswered: 'The connection broke off, so this may not be saved. Please save it once more.',
+  password_unanswered: 'The connection broke off. Your password may have been changed: please try the new one.',
+  resume_unanswered: 'The connection broke off. Please look at “Resume” in your profile before you add this CV again.',
+  registration_unanswered:
+    'The connection broke off. You may have an account already: please try to sign in before you register again.',
   logout: 'Logout',
   completeRegistration: 'Complete Registration',
   agreeTermsAndConditions: 'I agree with the Terms and Conditions.',

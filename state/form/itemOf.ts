@@ -1,3 +1,4 @@
+import { set } from './set'
 import type { Form } from './useForm'
 
 type ListIn<Values> = { [Name in keyof Values]: Values[Name] extends readonly object[] ? Name : never }[keyof Values]
@@ -19,11 +20,12 @@ export function itemOf<Row extends object, List extends string>(
   return {
     subscribe: form.subscribe,
     current: () => rows()[index],
-    change(changed) {
-      const lists: Partial<Record<List, readonly Row[]>> = {}
-      lists[list] = rows().map((row, at) => (at === index ? { ...row, ...changed } : row))
-      form.change(lists)
-    },
+    change: changed =>
+      set(
+        form,
+        list,
+        rows().map((row, at) => (at === index ? { ...row, ...changed } : row)),
+      ),
     error: field => form.error(path(field)),
     show: (field, reveal) => form.show(path(field), reveal),
   }

@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { shallowEqual } from 'react-redux'
+import { set } from './set'
 import type { Form } from './useForm'
 
 /** Keeps the last result while new ones equal it, so that nothing is drawn for them. */
@@ -32,11 +33,7 @@ export function useField<Values, Field extends keyof Values & string>(
   return {
     input: {
       value,
-      onChange(value: Values[Field]) {
-        const changed: Partial<Values> = {}
-        changed[field] = value
-        form.change(changed)
-      },
+      onChange: (value: Values[Field]) => set(form, field, value),
     },
     meta: { submitFailed: error !== undefined, error },
   }

@@ -30,7 +30,8 @@ const signIn = (family: SignInFamily) =>
     'acts',
     family,
     async (request: LoginRequest, { signInBy }: { signInBy: LoginType }) => calls[signInBy]?.(request),
-    { adds: ['type'], atLostSession: 'forgets' },
+    // Signing in twice does no harm.
+    { adds: ['type'], atLostSession: 'forgets', brokenOff: 'service_not_available' },
   )
 
 export const loginStudent = signIn('AUTH_LOGIN_STUDENT')

@@ -169,22 +169,8 @@ export const classes = {
   acceptDeclineStudent: requestSlice({}, { ACCEPT_DECLINE_STUDENT: null }, { owner: 'teacher' }),
   removeClassLesson: requestSlice({}, { REMOVE_CLASS_LESSON: null }, { owner: 'student' }),
 
-  lessonSearch: requestSlice(
-    { result: [] as LessonSearchRow[] },
-    { LESSON_SEARCH: 'result' },
-    {
-      owner: 'both',
-      clearedBy: actionTypes.LESSON_SEARCH.CLEAR,
-    },
-  ),
-  swapLesson: requestSlice(
-    { result: [] as unknown },
-    { SWAP_LESSON: 'result' },
-    {
-      owner: 'both',
-      clearedBy: actionTypes.SWAP_LESSON.CLEAR,
-    },
-  ),
+  lessonSearch: requestSlice({ result: [] as LessonSearchRow[] }, { LESSON_SEARCH: 'result' }, { owner: 'both' }),
+  swapLesson: requestSlice({ result: [] as unknown }, { SWAP_LESSON: 'result' }, { owner: 'both' }),
   getSwapClassHistory: requestSlice(
     { swapClassHistoriesTeacher: [] as LessonSwap[], swapClassHistoriesStudent: [] as LessonSwap[] },
     {

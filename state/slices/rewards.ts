@@ -1,5 +1,6 @@
 import type { Reply } from '@/api/endpoint'
 import type { FreeClass, FreeGift, FreeGiftDetail, GiftRedemption, MyStamp, PastGiftRedemption } from '@/api/records'
+import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
 /** Stamps, and what they buy. */
@@ -17,7 +18,8 @@ export const rewards = {
   getFreeGiftRedeem: requestSlice(
     { result: '' as GiftRedemption | '' },
     { GET_FREE_GIFT_REDEEM: 'result' },
-    { owner: 'student' },
+    // It still runs when another page opens.
+    { owner: 'student', also: { [actionTypes.HIDE_LOADING.REQUEST]: () => ({}) } },
   ),
   getFreeGiftListHistory: requestSlice(
     { result: '' as PastGiftRedemption[] | '' },

@@ -12,7 +12,10 @@ export const getProfileTeacher = requestFamily('reads', 'GET_PROFILE_TEACHER', a
 /** The operation that reads a side's profile. */
 export const getProfiles = { student: getProfileStudent, teacher: getProfileTeacher }
 
-export const updateProfile = requestFamily('acts', 'UPDATE_PROFILE', apiClient.updateProfile, { shape: wholeReply })
+export const updateProfile = requestFamily('acts', 'UPDATE_PROFILE', apiClient.updateProfile, {
+  shape: wholeReply,
+  brokenOff: 'save_unanswered',
+})
 
 function* follow({ request }: { type: string; request: ProfileChange & { type: RoleCode } }) {
   const { name, type } = roleOf(request.type)

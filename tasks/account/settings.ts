@@ -1,12 +1,19 @@
 import { apiClient } from '@/api/client'
 import { requestFamily, wholeReply } from '@/state/request'
 
-export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient.updatePassword, { shape: wholeReply })
+export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient.updatePassword, {
+  shape: wholeReply,
+  brokenOff: 'password_unanswered',
+})
 export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient.forgetPassword, {
   atLostSession: 'forgets',
+  brokenOff: 'service_not_available',
 })
 /** The student's interests. */
-export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.updateFavour, { shape: wholeReply })
+export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.updateFavour, {
+  shape: wholeReply,
+  brokenOff: 'save_unanswered',
+})
 export const getInterest = requestFamily('reads', 'GET_INTEREST', apiClient.getInterest)
 export const setDefaultLanguage = requestFamily('queued', 'SET_DEFAULT_LANGUAGE', apiClient.setDefaultLanguage)
 export const getTermConditions = requestFamily('reads', 'GET_TERM_CONDITIONS', apiClient.getTermConditions, {

@@ -1,5 +1,4 @@
 import { apiClient } from '@/api/client'
-import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
 
 export const lessonSearch = requestFamily('reads', 'LESSON_SEARCH', apiClient.lessonSearch)
@@ -15,6 +14,3 @@ export const getSwapClassHistoryTeacher = requestFamily(
   'GET_SWAP_CLASS_HISTORY_TEACHER',
   apiClient.getSwapClassHistory,
 )
-
-export const clearLessonSearch = () => ({ type: actionTypes.LESSON_SEARCH.CLEAR })
-export const clearSwapLesson = () => ({ type: actionTypes.SWAP_LESSON.CLEAR })

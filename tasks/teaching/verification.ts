@@ -9,5 +9,8 @@ export const checkExistPaymentMethod = requestFamily(
 )
 export const updateBankInfo = requestFamily('acts', 'UPDATE_BANK_INFO', apiClient.updateBankInfo, { shape: wholeReply })
 /** The first CV. All later ones are saved by `addAndEditCv`. */
-export const updateCv = requestFamily('acts', 'UPDATE_CV', apiClient.updateCv, { shape: wholeReply })
+export const updateCv = requestFamily('acts', 'UPDATE_CV', apiClient.updateCv, {
+  shape: wholeReply,
+  brokenOff: 'resume_unanswered',
+})
 export const createCourse = requestFamily('acts', 'CREATE_COURSE', apiClient.createCourse, { shape: wholeReply })

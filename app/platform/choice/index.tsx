@@ -8,6 +8,10 @@ import type { ChoiceProps } from './types'
 
 const items = (labels: string[]) => labels.map((label, at) => <Picker.Item key={at} label={label} value={at} />)
 
+/** How many the longest label takes: an address must not be cut. A Chinese letter is as wide as two Latin ones. */
+const linesOf = (labels: string[]) =>
+  Math.max(1, ...labels.map(label => Math.ceil(label.replace(/[\u2e80-\uffff]/g, '  ').length / 30)))
+
 function Wheel({ labels, chosen, onChoose, disabled, title, doneText, children, ...rest }: ChoiceProps) {
   const [open, setOpen] = useState(false)
   const show = () => {
@@ -20,7 +24,12 @@ function Wheel({ labels, chosen, onChoose, disabled, title, doneText, children, 
         {children}
       </Touchable>
       <WheelSheet visible={open} onClose={() => setOpen(false)} doneText={doneText} chevrons>
-        <Picker accessibilityLabel={title} selectedValue={chosen} onValueChange={onChoose}>
+        <Picker
+          accessibilityLabel={title}
+          numberOfLines={linesOf(labels)}
+          selectedValue={chosen}
+          onValueChange={onChoose}
+        >
           {items(labels)}
         </Picker>
       </WheelSheet>
@@ -37,6 +46,7 @@ const DropDown = ({ labels, chosen, onChoose, disabled, title, children, testID,
       accessibilityLabel={accessibilityLabel}
       style={styles.unseen}
       prompt={title}
+      numberOfLines={linesOf(labels)}
       enabled={!disabled}
       selectedValue={chosen}
       onValueChange={position => position !== chosen && onChoose(position)}

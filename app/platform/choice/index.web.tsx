@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { FlatList, StyleSheet, Text } from 'react-native'
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { Icon } from '../icon'
 import { Sheet } from '../Sheet'
 import { Touchable } from '../Touchable'
@@ -9,6 +9,7 @@ const ROW = 50
 
 export function Choice({ labels, chosen, onChoose, disabled, title, color, children, ...rest }: ChoiceProps) {
   const [open, setOpen] = useState(false)
+  const list = useRef<ScrollView>(null)
   const choose = (position: number) => {
     setOpen(false)
     if (position !== chosen) onChoose(position)
@@ -25,29 +26,27 @@ export function Choice({ labels, chosen, onChoose, disabled, title, color, child
         {children}
       </Touchable>
       <Sheet visible={open} onClose={() => setOpen(false)} title={title}>
-        <FlatList
-          style={styles.list}
-          data={labels}
-          keyExtractor={(_label, at) => String(at)}
-          getItemLayout={(_labels, index) => ({ length: ROW, offset: ROW * index, index })}
-          initialScrollIndex={Math.max(0, chosen - 2)}
-          renderItem={({ item, index }) => (
+        <ScrollView ref={list} style={styles.list}>
+          {labels.map((label, index) => (
             <Touchable
+              key={index}
               accessibilityRole="radio"
               aria-checked={index === chosen}
               style={styles.row}
               onPress={() => choose(index)}
+              onLayout={({ nativeEvent: { layout } }) =>
+                index === chosen && list.current?.scrollTo({ y: layout.y - 2 * ROW, animated: false })
+              }
             >
               <Text
-                numberOfLines={2}
                 style={[styles.label, index === chosen && { color, fontWeight: '600' }, index === 0 && styles.none]}
               >
-                {item}
+                {label}
               </Text>
               {index === chosen && index > 0 && <Icon name="check" size={22} color={color} />}
             </Touchable>
-          )}
-        />
+          ))}
+        </ScrollView>
       </Sheet>
     </>
   )
@@ -55,7 +54,7 @@ export function Choice({ labels, chosen, onChoose, disabled, title, color, child
 
 const styles = StyleSheet.create({
   list: { maxHeight: 420, marginVertical: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: ROW, paddingVertical: 6, paddingHorizontal: 20 },
   none: { color: '#8a8a8a', fontWeight: '400' },
   label: { flex: 1, fontSize: 16, color: '#222' },
 })

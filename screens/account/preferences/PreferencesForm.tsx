@@ -2,13 +2,11 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { CourseCategory, RegionDistrict } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { updateFavour } from '@/tasks'
+import { useSaved } from '../profile/useSaved'
 import { PreferencePicker } from './PreferencePicker'
 import { interestsOf, type Preferences } from './preferences'
 
@@ -16,15 +14,12 @@ type Props = { categories: readonly CourseCategory[]; regions: readonly RegionDi
 
 export function PreferencesForm({ initial, ...lists }: Props) {
   const t = useStrings()
-  const tellThen = useTellThen()
-  const { profile } = useRole()
-  const navigation = useNavigation()
   const [chosen, setChosen] = useState(initial)
   const [save, loading] = useRequest(updateFavour, {
-    success: ({ message = '' }) => tellThen(message, () => navigation.navigate(profile)),
+    success: useSaved(),
     failure: showAlert,
   })
-  const update = () => save({ ...interestsOf(chosen) })
+  const update = () => save(interestsOf(chosen))
   return (
     <ScreenFrame
       title={t.my_preferences}

@@ -1,17 +1,15 @@
-import { useTellThen } from '@/screens/shared/page/useTellThen'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { passwordDigest } from '@/api/passwordDigest'
 import type { RoleCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import { FormRefusal } from '@/screens/shared/form/FormRefusal'
 import { FormRows } from '@/screens/shared/form/FormRows'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { missing, useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { updatePassword } from '@/tasks'
+import { useSaved } from './useSaved'
 
 const untouched = { current_password: '', new_password: '', confirm_new_password: '' }
 const isShort = (password: string) => password.length < 8
@@ -19,9 +17,6 @@ const isShort = (password: string) => password.length < 8
 /** Changes the password of the side that opened it. */
 export function EditPasswordScreen(_: StaticScreenProps<{ params: { type: RoleCode } }>) {
   const t = useStrings()
-  const tellThen = useTellThen()
-  const role = useRole()
-  const navigation = useNavigation()
 
   const form = useForm(untouched, {
     rules: values => [
@@ -38,16 +33,11 @@ export function EditPasswordScreen(_: StaticScreenProps<{ params: { type: RoleCo
       { field: 'new_password', wrong: isShort(values.new_password), text: t.min_password_8_characters },
       { field: 'confirm_new_password', wrong: isShort(values.confirm_new_password), text: t.min_password_8_characters },
     ],
-    onSubmit({ current_password, new_password }) {
-      const passwords = {
-        current_password: passwordDigest(current_password),
-        new_password: passwordDigest(new_password),
-      }
-      save({ ...passwords })
-    },
+    onSubmit: ({ current_password, new_password }) =>
+      save({ current_password: passwordDigest(current_password), new_password: passwordDigest(new_password) }),
   })
   const [save, loading] = useRequest(updatePassword, {
-    success: ({ message = '' }) => tellThen(message, () => navigation.navigate(role.profile)),
+    success: useSaved(),
     failure: form.refuse,
   })
 

@@ -17,11 +17,13 @@ export function IncomePanel() {
   const t = useStrings()
   const size = useLanguage() === ENG ? 230 : 210
   const navigation = useNavigation()
-  const { Member: income } = useProfile().profile
-  const waiting = incomeText(income?.total_amount)
+  const { profile, isKnown } = useProfile()
+  const { Member: income } = profile
+  const text = (amount?: string | number) => (isKnown ? incomeText(amount) : '$')
+  const waiting = text(income?.total_amount)
   const halves = [
-    { label: t.teacher_profile_course_fee_earned, amount: incomeText(income?.paid) },
-    { label: t.teacher_profile_course_estimated, amount: incomeText(income?.not_paid) },
+    { label: t.teacher_profile_course_fee_earned, amount: text(income?.paid) },
+    { label: t.teacher_profile_course_estimated, amount: text(income?.not_paid) },
   ]
   return (
     <View style={styles.panel}>

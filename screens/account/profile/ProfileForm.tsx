@@ -3,13 +3,11 @@ import type { MemberProfile, MemberRole } from '@/api/records'
 import { TYPE_AVATAR } from '@/app/constants/codes'
 import { findAspectRatio } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { FormRows } from '@/screens/shared/form/FormRows'
 import { PortraitPicker } from '@/screens/shared/form/PortraitPicker'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useGenders } from '@/screens/shared/form/useGenders'
-import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
 import { useRole } from '@/state/roles'
@@ -17,14 +15,13 @@ import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { updateProfile } from '@/tasks'
 import { profileFields, profileRules } from './profileRules'
+import { useSaved } from './useSaved'
 
 type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
 
 export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
-  const tellThen = useTellThen()
   const role = useRole()
-  const navigation = useNavigation()
   const { student } = useSlice('auth')
   const { genders, loading } = useGenders(showAlert)
   const isCompany = member.teacher_type === '1'
@@ -34,11 +31,11 @@ export function ProfileForm({ member, images }: Props) {
     { ...profileFields(member), picture: [] as PickedPicture[] },
     {
       rules: values => profileRules(values, member, t),
-      onSubmit: values => save({ ...values }),
+      onSubmit: values => save(values),
     },
   )
   const [save, saving] = useRequest(updateProfile, {
-    success: ({ message = '' }) => tellThen(message, () => navigation.navigate(role.profile)),
+    success: useSaved(),
     failure: showAlert,
     lost: () => showAlert(t.section_expired),
   })

@@ -23,7 +23,7 @@ export function ProfileStudentScreen() {
   const { total_stamp: stamps, number_of_registered_course: classes } = profile.Member ?? {}
   const share = useReferralShare()
   const switchSide = useSwitchSide()
-  const signOut = useSignOut()
+  const [signOut, signingOut] = useSignOut()
 
   const rows: ProfileMenuRowProps[] = [
     {
@@ -106,6 +106,7 @@ export function ProfileStudentScreen() {
         </KVText>
       }
       rows={rows}
+      signingOut={signingOut}
     />
   )
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { MemberRole } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
@@ -7,35 +7,21 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useBadges } from '@/screens/shared/page/useBadges'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useFreshBadges } from '@/screens/shared/page/useBadges'
+import { useInFront } from '@/screens/shared/page/useInFront'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useRole } from '@/state/roles'
 import { showAlert } from '@/state/alerts'
-import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getProfileStudent, getProfileTeacher } from '@/tasks'
+import { getProfiles } from '@/tasks'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { FillInReminder } from './FillInReminder'
 import { ProfileHeader } from './ProfileHeader'
 import { ProfileMenuRow, type ProfileMenuRowProps } from './ProfileMenuRow'
 import { returnToProfile } from './profileActions'
 import { useProfile } from './useProfile'
-
-const sides = {
-  student: {
-    getProfile: getProfileStudent,
-    signingOut: 'logoutStudentLoading',
-    pullReloadsBadges: false,
-    remindsOnOtherSide: false,
-  },
-  teacher: {
-    getProfile: getProfileTeacher,
-    signingOut: 'logoutTeacherLoading',
-    pullReloadsBadges: true,
-    remindsOnOtherSide: true,
-  },
-} as const
 
 const hasPlaceholderName = (member?: MemberRole) =>
   !!member?.first_name?.includes('FirstName') && !!member.last_name?.includes('LastName')
@@ -46,42 +32,44 @@ type Props = {
   /** Between the header and the menu. */
   panel?: ReactNode
   rows: ProfileMenuRowProps[]
+  signingOut: boolean
 }
 
 /** Both sides' profile tab: who is signed in, and a menu of all that belongs to the member. */
-export function ProfileTab({ header, panel, rows }: Props) {
+export function ProfileTab(props: Props) {
+  const isMember = useMembersOnly(returnToProfile[useRole().name])
+  return isMember ? <Profile {...props} /> : <ScreenFrame />
+}
+
+function Profile({ header, panel, rows, signingOut }: Props) {
   const role = useRole()
-  const side = sides[role.name]
-  const { [side.signingOut]: signingOut, currentSession } = useSlice('auth')
-  const { loading } = useSlice('getProfile')
   const { profile, member } = useProfile()
   const navigation = useNavigation()
-  const isMember = useMembersOnly(returnToProfile[role.name])
   const [reminderClosed, setReminderClosed] = useState(false)
-
-  const isCurrentSide = currentSession === role.side
-  const [askProfile] = useRequest(side.getProfile, {
-    success: () => setReminderClosed(false),
-    failure: cause => isCurrentSide && showAlert(cause),
-  })
-  const badges = useBadges()
-  const load = (withBadges = true) => {
-    if (!isMember) return
-    askProfile()
-    if (withBadges) badges.load()
+  const isCurrentSide = useSlice('auth').currentSession === role.side
+  const { loading, reload, refresh } = useAnswer(
+    getProfiles[role.name],
+    {},
+    { failure: cause => isCurrentSide && showAlert(cause), once: true },
+  )
+  const badges = useFreshBadges()
+  const load = () => {
+    setReminderClosed(false)
+    reload()
   }
-  const start = useEffectEvent(load)
-  // After a lost session somebody else may sign in while the tab lies beneath.
-  useEffect(() => start(), [isMember])
+  // The tab's own press tells a failure. Whoever comes back from a page above sees only that figures follow.
   useTabPress(selected => !selected && load(), { alsoLong: true })
-  const refreshControl = useRefreshControl(() => load(side.pullReloadsBadges))
-
-  if (!isMember) return <ScreenFrame />
+  useInFront(() => loading || refresh())
+  const refreshControl = useRefreshControl(() => {
+    load()
+    badges.load()
+  })
 
   const edit = () => navigation.navigate(SCREENS.EditProfile, { params: { type: role.type, ...profile } })
-  const reminds = hasPlaceholderName(member) && !reminderClosed && (isCurrentSide || side.remindsOnOtherSide)
+  // A teacher is reminded on the students' side, too.
+  const reminds = hasPlaceholderName(member) && !reminderClosed && (isCurrentSide || !role.isStudent)
   return (
-    <ScreenFrame loading={loading || signingOut} style={{ backgroundColor: role.accent }}>
+    <ScreenFrame loading={(loading && !member) || signingOut} style={{ backgroundColor: role.accent }}>
       {reminds && <FillInReminder onPress={edit} onClose={() => setReminderClosed(true)} />}
       <KVScrollView refreshControl={refreshControl} style={styles.page} contentContainerStyle={styles.content}>
         <ProfileHeader onEdit={edit}>{header}</ProfileHeader>

@@ -20,7 +20,7 @@ export function ProfileTeacherScreen() {
   const { unreadNotification } = useBadges()
   const share = useReferralShare()
   const switchSide = useSwitchSide()
-  const signOut = useSignOut()
+  const [signOut, signingOut] = useSignOut()
 
   const rows: ProfileMenuRowProps[] = [
     {
@@ -85,7 +85,7 @@ export function ProfileTeacherScreen() {
     },
     { text: t.logout, icon: 'sign-out', testID: 'btnLogout', onPress: signOut, leaves: true, endsGroup: true },
   ]
-  return <ProfileTab header={<TeacherName />} panel={<IncomePanel />} rows={rows} />
+  return <ProfileTab header={<TeacherName />} panel={<IncomePanel />} rows={rows} signingOut={signingOut} />
 }
 
 /** A company goes by its own name, which stands in its contact person's `last_name`. */

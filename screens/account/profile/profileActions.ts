@@ -55,14 +55,15 @@ export function useSignOut() {
   const role = useRole()
   const { logOut, next } = signOuts[role.name]
   const dispatch = useDispatch()
-  const [leave] = useRequest(logOut, {
+  const [leave, isLeaving] = useRequest(logOut, {
     success() {
       NavigationService.reset(next)
       dispatch(saveLastScreen(returnToProfile[role.name]))
     },
   })
-  return async () => {
+  const signOut = async () => {
     await facebook.logOut().catch(console.log)
     leave()
   }
+  return [signOut, isLeaving] as const
 }

@@ -14,9 +14,12 @@ export const profileFields = (member: Partial<Record<keyof ProfileChange, string
 })
 
 /** Who signs in with Facebook or Apple needs no phone and no e-mail. */
-export function profileRules(values: ProfileChange, { facebook, apple_id }: Partial<MemberRole>, t: Strings) {
+export function profileRules(values: ProfileChange, member: Partial<MemberRole>, t: Strings) {
+  const { facebook, apple_id, teacher_type } = member
   const { phone, email } = values
-  const always = missing(values, { last_name: t.please_input_lastname })
+  const always = missing(values, {
+    last_name: teacher_type === '1' ? t.please_input_company_name : t.please_input_lastname,
+  })
   if (!checkNull(facebook) || !checkNull(apple_id)) return always
   return [
     ...always,

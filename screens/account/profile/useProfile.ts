@@ -8,5 +8,5 @@ const nothingYet: MemberProfile = {}
 export function useProfile() {
   const { profileStudent, profileTeacher } = useSlice('getProfile')
   const profile = { student: profileStudent, teacher: profileTeacher }[useRole().name] || nothingYet
-  return { profile, member: profile.MemberRole?.at(0) }
+  return { profile, member: profile.MemberRole?.at(0), isKnown: profile !== nothingYet }
 }

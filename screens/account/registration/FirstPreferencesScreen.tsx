@@ -30,11 +30,10 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
   const opened = route.params.params
   const { courseCategoriesRegisterCourse: known } = useSlice('getCourseCategory')
   const { categories = known, regions = [], ...lists } = usePreferenceLists(true, () => {})
-  const { loginStudentLoading: signingIn } = useSlice('auth')
   const [chosen, setChosen] = useState(noPreferences)
 
   const [register, registering] = useRequest(registerStudent, { failure: showAlert })
-  const [signUp] = useRequest(loginStudent, { failure: showAlert })
+  const [signUp, signingUp] = useRequest(loginStudent, { failure: showAlert })
   const finish = () => {
     const { type_sign_up, alreadyAccount, email, last_name, first_name, phone, referral_code } = opened
     const details = { email, last_name, first_name, phone, referral_code, ...interestsOf(chosen) }
@@ -47,7 +46,7 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
   return (
     <ScreenFrame
       title={t.register}
-      loading={lists.loading || registering || signingIn}
+      loading={lists.loading || registering || signingUp}
       scroll
       reload={lists.reload}
       contentStyle={styles.page}

@@ -35,7 +35,7 @@ export function RegisterStudentScreen({ route }: SignUpRoute) {
       onSubmit: values => check(values),
     },
   )
-  const { check, consent } = useRegistration({
+  const { check, checking, consent } = useRegistration({
     opened,
     form,
     goOn(alreadyAccount) {
@@ -47,7 +47,7 @@ export function RegisterStudentScreen({ route }: SignUpRoute) {
   useEffect(() => () => typedPassword.keep(''), [])
 
   return (
-    <RegistrationPage form={form} consent={consent} button={t.student_register_account}>
+    <RegistrationPage form={form} consent={consent} button={t.student_register_account} loading={checking}>
       <FormRows
         form={form}
         border={false}

@@ -26,7 +26,7 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
   const opened = route.params.params
   const { type_sign_up, id: invitation = '' } = opened
   const isNormal = type_sign_up === loginType.SIGN_UP_NORMAL
-  const { student, loginTeacherLoading: signingIn } = useSlice('auth')
+  const { student } = useSlice('auth')
   const [kind, setKind] = useState<TutorKind>('person')
 
   const { email, last_name, first_name, phone } = profileFields((isNormal && student) || opened)
@@ -42,8 +42,8 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
   }
 
   const [register, registering] = useRequest(registerTeacher, { failure: form.refuse })
-  const [signUp] = useRequest(loginTeacher, { failure: form.refuse })
-  const { check, consent } = useRegistration({
+  const [signUp, signingUp] = useRequest(loginTeacher, { failure: form.refuse })
+  const { check, checking, consent } = useRegistration({
     opened,
     form,
     goOn(alreadyAccount) {
@@ -57,7 +57,7 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
     },
   })
   return (
-    <RegistrationPage form={form} consent={consent} button={t.next} loading={registering || signingIn}>
+    <RegistrationPage form={form} consent={consent} button={t.next} loading={checking || registering || signingUp}>
       <TutorKinds chosen={kind} onPress={press} />
       <FormRows form={form} rows={accountRows(nameRows(kind, type_sign_up, t), isNormal, t)} />
     </RegistrationPage>

@@ -8,7 +8,6 @@ import { FormRefusal } from '@/screens/shared/form/FormRefusal'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useTerms } from '@/screens/shared/form/useTerms'
 import { useRole } from '@/state/roles'
-import { useSlice } from '@/state/useSlice'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -18,20 +17,19 @@ type Props = {
   form: ComponentProps<typeof FormRefusal>['form'] & { submit: () => void }
   consent: ComponentProps<typeof ConsentLine>['consent']
   button: string
-  loading?: boolean
+  loading: boolean
   /** The fields. */
   children: ReactNode
 }
 
 /** The form of a new account, with the consent below it and a way to the sign-in for those who have one. */
-export function RegistrationPage({ form, consent, button, loading = false, children }: Props) {
+export function RegistrationPage({ form, consent, button, loading, children }: Props) {
   const t = useStrings()
   const role = useRole()
   const navigation = useNavigation()
   const terms = useTerms('registration')
-  const { loading: checking } = useSlice('checkUserExist')
   return (
-    <ScreenFrame title={t.register} loading={checking || loading} scroll contentStyle={styles.page}>
+    <ScreenFrame title={t.register} loading={loading} scroll contentStyle={styles.page}>
       <SectionHeading text={t.personalInformation} />
       {children}
       <ConsentLine

@@ -15,7 +15,6 @@ import { useForm, useFormValue } from '@/state/form'
 import { loginType } from '@/state/session/auth'
 import { loginTeacher } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
 import { getPaymentMethod, registerTeacher } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
@@ -31,7 +30,6 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
   const t = useStrings()
   const terms = useTerms('registration')
   const methods = useAnswer(getPaymentMethod, {})
-  const { loginTeacherLoading: signingIn } = useSlice('auth')
 
   const consents = [useConsent(), useConsent(), useConsent()]
   const sentences = [
@@ -40,7 +38,7 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
     { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
   ]
   const [register, registering] = useRequest(registerTeacher, { failure: showAlert })
-  const [signUp] = useRequest(loginTeacher, { failure: showAlert })
+  const [signUp, signingUp] = useRequest(loginTeacher, { failure: showAlert })
   const form = useForm(untouched, {
     rules: values => payoutRules(values, t),
     onSubmit(typed) {
@@ -60,7 +58,7 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
   return (
     <ScreenFrame
       title={t.register}
-      loading={methods.loading || registering || signingIn}
+      loading={methods.loading || registering || signingUp}
       scroll
       contentStyle={styles.page}
     >

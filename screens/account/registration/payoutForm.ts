@@ -12,7 +12,8 @@ const accounts = {
   [PaymentMethodId.PAYME]: { label: 'account_information_payme', missing: 'please_input_phone_number' },
   other: { label: 'account_information_paypal', missing: 'please_input_email_phone_number' },
 } as const
-const accountOf = (method: string) => (method === '1' || method === '2' ? accounts[method] : accounts.other)
+const { BANK, PAYME } = PaymentMethodId
+const accountOf = (method: string) => accounts[method === BANK || method === PAYME ? method : 'other']
 
 /** A payout account can wait, but not be half filled in. */
 export const payoutRules = ({ payment_id, bank_account, bank_information }: Payout, t: Strings) => [

@@ -28,7 +28,7 @@ export function useRegistration({ opened: { id: invitation = '' }, form, goOn }:
     if (invitation) fillIn(invitation)
   }, [invitation])
 
-  const [ask] = useRequest(checkUserExist, {
+  const [ask, checking] = useRequest(checkUserExist, {
     success: ({ status }) => navigation.isFocused() && goOn(status === API_SUCCESS_BUT_ALREADY_ACCOUNT),
     failure: form.refuse,
   })
@@ -38,5 +38,5 @@ export function useRegistration({ opened: { id: invitation = '' }, form, goOn }:
     // A link's own code is not asked about.
     ask({ ...account, ...(referral_code !== invitation && { referral_code }) })
   }
-  return { check, consent }
+  return { check, checking, consent }
 }

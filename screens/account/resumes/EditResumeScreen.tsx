@@ -1,28 +1,45 @@
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
-import { showAlert } from '@/state/alerts'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { WaitingPage } from '@/screens/shared/page/WaitingPage'
+import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { addAndEditCv } from '@/tasks'
+import { addAndEditCv, getListResumes, getResumeDetail } from '@/tasks'
 import { EDIT_CV, type ADD_NEW_CV } from './modes'
 
-type Opening = { type: typeof ADD_NEW_CV } | (StoredResume & { type: typeof EDIT_CV })
+type Opening = { type: typeof ADD_NEW_CV } | (StoredResume & { id: string; type: typeof EDIT_CV })
 
 /** Writes a new CV or changes one. */
 export function EditResumeScreen({ route }: StaticScreenProps<{ params: Opening }>) {
+  const { params } = route.params
+  return params.type === EDIT_CV ? <StoredEditor id={params.id} /> : <Editor />
+}
+
+/** The CV as the server has it now: what was shown may be older than the last change, and would be written back. */
+function StoredEditor({ id }: { id: string }) {
+  const t = useStrings()
+  const rows = useAnswer(getListResumes, {}, { once: true })
+  const detail = useAnswer(getResumeDetail, { resume_id: id }, { once: true })
+  const row = rows.answer?.find(resume => resume.id === id)
+  return row && detail.answer ? (
+    <Editor stored={{ ...detail.answer, ...row }} />
+  ) : (
+    <WaitingPage title={t.edit_cv} from={row ? detail : rows} />
+  )
+}
+
+function Editor({ stored }: { stored?: StoredResume }) {
   const t = useStrings()
   const navigation = useNavigation()
   const [save, loading] = useRequest(addAndEditCv, {
     success: () => navigation.navigate(SCREENS.ManageCv),
     failure: showAlert,
   })
-  const { params } = route.params
-  const stored = params.type === EDIT_CV ? params : undefined
-
   return (
     <ScreenFrame title={stored ? t.edit_cv : t.add_new_cv} loading={loading} scroll>
       <ResumeEditor

@@ -19,16 +19,16 @@ import { useShareResume } from './useShareResume'
 export function ResumesScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading, reload } = useAnswer(getListResumes, {})
+  const resumes = useAnswer(getListResumes, {})
   const { nameOf } = useGenders()
   const share = useShareResume()
-  useOutcomes(({ type }) => type === addAndEditCv.types.SUCCESS && reload())
+  // Whoever has saved one waits to see it.
+  useOutcomes(({ type }) => type === addAndEditCv.types.SUCCESS && resumes.reload())
 
   return (
-    <ScreenFrame title={t.manageMyCV} loading={loading}>
+    <ScreenFrame title={t.manageMyCV} loading={resumes.loading}>
       <RefreshingList
-        data={answer}
-        reload={reload}
+        from={resumes}
         contentContainerStyle={styles.list}
         row={(resume, position) => (
           <ResumeCard

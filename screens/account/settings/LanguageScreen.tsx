@@ -1,12 +1,12 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { roles } from '@/state/roles'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
+import { roles } from '@/state/roles'
 import { setLanguage } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -19,23 +19,25 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
   const t = useStrings()
   const current = useLanguage()
   const dispatch = useDispatch()
-  const { languages, loading } = useSlice('getLanguage')
   const { currentSession } = useSlice('auth')
   const role = route.params.params.isStudent ? roles.student : roles.teacher
   const member = currentSession === roles.student.side ? roles.student : roles.teacher
 
-  const [ask] = useRequest(getLanguage, { failure: showAlert })
+  const { languages: held } = useSlice('getLanguage')
+  const { answer: languages, loading } = useAnswer(
+    getLanguage,
+    {},
+    { held, failure: cause => held.length || showAlert(cause) },
+  )
   const [save] = useRequest(setDefaultLanguage, { role: member.type })
-  const start = useEffectEvent(() => ask())
-  useEffect(() => start(), [])
   const choose = (code: string) => {
     dispatch(setLanguage(code))
     save()
   }
 
   return (
-    <ScreenFrame title={t.language} role={role} loading={loading} scroll contentStyle={styles.rows}>
-      {languages.map(({ value = '', name }) => {
+    <ScreenFrame title={t.language} role={role} loading={loading && !languages} scroll contentStyle={styles.rows}>
+      {languages?.map(({ value = '', name }) => {
         const code = value.toLowerCase()
         const isChosen = code === current
         return (

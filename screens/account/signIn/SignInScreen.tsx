@@ -41,7 +41,6 @@ const sides = {
     background: BG_LOGIN_STUDENT,
     logo: IMAGE_KELVORA_LOGIN_STUDENT_2,
     signIn: loginStudent,
-    loading: 'loginStudentLoading',
     forgotten: SCREENS.ForgetPasswordStudent,
     otherSignIn: 'login_teacher',
     /** Opening the screen makes its side the current one. */
@@ -51,7 +50,6 @@ const sides = {
     background: BG_LOGIN_TEACHER,
     logo: IMAGE_KELVORA_LOGIN_TEACHER_2,
     signIn: loginTeacher,
-    loading: 'loginTeacherLoading',
     forgotten: SCREENS.ForgetPasswordTeacher,
     otherSignIn: 'login_student',
     takesSide: true,
@@ -66,7 +64,7 @@ export function SignInScreen() {
   const other = roles[role.other]
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { [side.loading]: loading, [other.name]: otherMember } = useSlice('auth')
+  const { [other.name]: otherMember } = useSlice('auth')
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [emailError, setEmailError] = useState('')
@@ -83,7 +81,7 @@ export function SignInScreen() {
   }, [dispatch, side, role])
 
   const outcome = { success: clearForm, failure: setError }
-  const [signIn] = useRequest(side.signIn, outcome)
+  const [signIn, loading] = useRequest(side.signIn, outcome)
 
   const press = () => {
     setError('')

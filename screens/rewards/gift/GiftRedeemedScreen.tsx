@@ -8,7 +8,7 @@ import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { normalize, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { NavigationService } from '@/app/navigation/service'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { CopyRow } from '@/ui/CopyRow'
 import { KVText } from '@/ui/KVText'
@@ -19,16 +19,20 @@ import { useToday } from './useToday'
 /** The coupon as it is shown at the counter. */
 export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRedemption }>) {
   const t = useStrings()
-  const navigation = useNavigation()
   const today = useToday()
   const { Freegift: gift, FreegiftRedeem: redemption, FreegiftRedeemLoca: place } = route.params.params
+  const goOn = () => {
+    NavigationService.navigate(SCREENS.MySTAMPStudent)
+    // Going back to the coupon would lead nowhere.
+    NavigationService.forget(SCREENS.GiftDetailsStudent, SCREENS.RedeemSuccessStudent)
+  }
   return (
     <ScreenFrame title={gift?.gift_name ?? ''} back={false} scroll style={styles.page} contentStyle={styles.content}>
       <Image source={CREATE_SUCCESS_TEACHER} resizeMode="contain" style={styles.picture} />
       <KVText size="x-large" style={styles.success}>
         {t.redeem_success}
       </KVText>
-      <KVText size="x-large" style={styles.label}>
+      <KVText size="x-large" style={[styles.label, styles.name]}>
         {gift?.gift_name}
       </KVText>
       <View style={styles.coupon}>
@@ -40,12 +44,7 @@ export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRe
         <CopyRow text={place?.FreegiftStoreLoca?.address} style={styles.value} />
       </Fact>
       <Fact label={t.redeem_qty}>{redemption?.freegift_qty}</Fact>
-      <KVTouchable
-        accessibilityRole="link"
-        testID="btnContinue"
-        hitSlop={10}
-        onPress={() => navigation.navigate(SCREENS.MySTAMPStudent)}
-      >
+      <KVTouchable accessibilityRole="link" testID="btnContinue" hitSlop={10} onPress={goOn}>
         <KVText style={styles.link}>{t.continue_to_redeem}</KVText>
       </KVTouchable>
     </ScreenFrame>
@@ -70,6 +69,7 @@ const styles = StyleSheet.create({
   picture: { width: WINDOW_WIDTH / 3, height: WINDOW_HEIGHT / 4 },
   success: { color: COLORS.ORANGE },
   coupon: { alignSelf: 'stretch', marginVertical: 18 },
+  name: { marginHorizontal: 15, textAlign: 'center' },
   label: { color: '#6e6f70' },
   value: { fontSize: normalize(2), fontWeight: '600', color: COLORS.GREY_DANK },
   link: { textDecorationLine: 'underline', color: COLORS.ORANGE },

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { GiftKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { plainText } from '@/app/rules/plainText'
@@ -34,16 +34,16 @@ export function GiftScreen({ route }: StaticScreenProps<Opening>) {
 function GiftPage(asked: GiftKey) {
   const t = useStrings()
   const { student } = useSlice('auth')
-  const { loading: redeeming } = useSlice('getFreeGiftRedeem')
-  const { answer, loading, reload } = useAnswer(getFreeGiftDetail, student ? { ...asked } : undefined)
+  const detail = useAnswer(getFreeGiftDetail, student ? { ...asked } : undefined)
+  const { answer, cause, loading, reload } = detail
   const [quantity, setQuantity] = useState(1)
   const [place, setPlace] = useState('')
-  const redeem = useRedeem(reload)
+  const redemption = useRedeem(detail)
 
   if (!answer?.Freegift)
     return (
       <ScreenFrame title="" scroll reload={reload}>
-        {loading ? <Waiting /> : <KVEmptyView />}
+        {loading ? <Waiting /> : <KVEmptyView message={cause} />}
       </ScreenFrame>
     )
 
@@ -56,7 +56,7 @@ function GiftPage(asked: GiftKey) {
     freegift_redeem_loca_id: place,
   }
   const button = offer.isAffordable
-    ? { text: t.redeem_now, customColorButton: COLORS.ORANGE, disabled: redeeming }
+    ? { text: t.redeem_now, customColorButton: COLORS.ORANGE, disabled: redemption.isBusy }
     : { text: t.insufficient_stamp, customColorButton: COLORS.GREY_DANK, disabled: true }
 
   return (
@@ -68,9 +68,17 @@ function GiftPage(asked: GiftKey) {
       contentStyle={styles.content}
       footer={
         !answer.has_coupon &&
-        !!place && (
+        !!place &&
+        redemption.isKnown && (
           <View style={styles.footer}>
-            <KVButton testID="btnRedeem" height={40} {...button} onPress={() => redeem(order)} />
+            <KVButton
+              testID="btnRedeem"
+              height={40}
+              {...button}
+              aria-busy={redemption.isBusy}
+              child={redemption.isBusy && <ActivityIndicator color={COLORS.WHITE} />}
+              onPress={() => redemption.ask(order, offer.stamps)}
+            />
           </View>
         )
       }

@@ -1,48 +1,48 @@
-import { useRef } from 'react'
-import { useDispatch } from 'react-redux'
-import type { GiftOrder } from '@/api/records'
+import { useState } from 'react'
+import type { FreeGiftDetail, GiftOrder } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
+import type { Answered } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
-import { useRole } from '@/state/roles'
+import { useOutcomes } from '@/state/useOutcomes'
 import { useRequest } from '@/state/useRequest'
-import { getFreeGiftRedeem, getProfileStudent } from '@/tasks'
+import { useSlice } from '@/state/useSlice'
+import { getFreeGiftDetail, getFreeGiftRedeem } from '@/tasks'
+import { giftOffer } from './giftOffer'
 
-/** Redeems a gift for a student who is sure of it, and leads to the coupon. `onEnd` reads the gift anew. */
-export function useRedeem(onEnd: () => void) {
+/** Redeems a gift for a student who is sure of it, and leads to the coupon. */
+export function useRedeem(gift: Answered<FreeGiftDetail>) {
   const t = useStrings()
-  const { type } = useRole()
-  const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isAsking = useRef(false)
-
+  // A redemption goes on when its page has been left; the next page on a gift waits for it too.
+  const { loading: isUnderWay } = useSlice('getFreeGiftRedeem')
+  const [isKnown, setKnown] = useState(true)
+  useOutcomes(({ type, isOpen }) => {
+    const isRedeemed = type === getFreeGiftRedeem.types.SUCCESS
+    if (isRedeemed) gift.refresh()
+    if (isRedeemed || (isOpen && type === getFreeGiftRedeem.types.FAILURE)) setKnown(false)
+    if (type === getFreeGiftDetail.types.SUCCESS) setKnown(true)
+  })
   const [send] = useRequest(getFreeGiftRedeem, {
-    success(redemption) {
-      onEnd()
-      // It tells how many stamps are left.
-      dispatch(getProfileStudent({}, type))
-      if (redemption) navigation.push(SCREENS.RedeemSuccessStudent, { params: redemption })
-    },
-    failure(cause) {
-      // The server may have redeemed it although its answer never came.
-      onEnd()
-      showAlert(cause)
-    },
+    success: redemption => redemption && navigation.push(SCREENS.RedeemSuccessStudent, { params: redemption }),
+    failure: showAlert,
   })
 
-  return (order: GiftOrder) => {
-    // A second touch of the button mustn't bring a second question.
-    if (isAsking.current) return
-    isAsking.current = true
-    const answered = (isSure: boolean) => () => {
-      isAsking.current = false
-      if (isSure) send({ ...order })
-    }
-    showDialog(t.redeem_confirmation, '', [
-      { text: t.cancel, onPress: answered(false) },
-      { text: t.ok, onPress: answered(true) },
-    ])
+  /** What the page offers may have been redeemed meanwhile, or cost more; then the page shows so, and nothing is sent. */
+  async function redeem(order: GiftOrder, stamps: number) {
+    const newest = await gift.need('anew')
+    if (newest && !newest.has_coupon && giftOffer(newest, order.freegift_qty).stamps === stamps) send(order)
+  }
+  return {
+    ask: (order: GiftOrder, stamps: number) =>
+      showDialog(t.redeem_confirmation, '', [
+        { text: t.cancel },
+        { text: t.ok, onPress: () => void redeem(order, stamps) },
+      ]),
+    isBusy: isUnderWay || gift.loading,
+    /** False from the end of a redemption until the gift has been read again. */
+    isKnown,
   }
 }

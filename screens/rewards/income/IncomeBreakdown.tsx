@@ -28,7 +28,7 @@ export function IncomeBreakdown({ summary, lessons, children }: Props) {
             <KVText size="xx-large" style={[styles.figure, styles.bold]} {...testIdProps('txtTotal')}>
               {paidText(summary.total)}
             </KVText>
-            <KVText size="medium" style={styles.bold}>
+            <KVText size="medium" style={[styles.bold, styles.about]}>
               {summary.about}
             </KVText>
           </View>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   total: { alignItems: 'center', gap: 6, paddingVertical: 10 },
   figure: { color: COLORS.GREY_COLOR_PROFILE },
   bold: { fontWeight: '800' },
+  about: { textAlign: 'center' },
   heading: { fontWeight: '800', color: COLORS.BLUE },
   lessons: { gap: 12, padding: 10, borderWidth: 1, borderRadius: 8, borderColor: COLORS.GREY_DANK },
   rule: { height: 1, backgroundColor: COLORS.GREY_DANK },

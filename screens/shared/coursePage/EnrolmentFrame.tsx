@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LOCK } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
 import { ScreenFrame } from '../page/ScreenFrame'
 import { CoursePictures } from './CoursePictures'
@@ -15,8 +14,6 @@ type Props = ComponentProps<typeof CourseSummaryCard> & { children: ReactNode }
 /** Shows what is signed up for. Below, visitors sign in and students pay. */
 export function EnrolmentFrame({ children, ...summary }: Props) {
   const t = useStrings()
-  const { loginRegisterCourseLoading, loginRegisterCoursePrivateLoading, loginStudentLoading } = useSlice('auth')
-  const isSigningIn = loginRegisterCourseLoading || loginRegisterCoursePrivateLoading || loginStudentLoading
   const secure = (
     <View style={styles.secure}>
       <Image source={IC_LOCK} resizeMode="contain" style={styles.lock} />
@@ -24,7 +21,7 @@ export function EnrolmentFrame({ children, ...summary }: Props) {
     </View>
   )
   return (
-    <ScreenFrame title={t.signUpNow} header={{ child: secure }} loading={isSigningIn} scroll>
+    <ScreenFrame title={t.signUpNow} header={{ child: secure }} scroll>
       <View style={styles.section}>
         <SectionHeading text={t.courseInformation} />
       </View>

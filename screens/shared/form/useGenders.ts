@@ -1,14 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
-import { useRequest } from '@/state/useRequest'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getGender } from '@/tasks'
 
 /** The choices for a gender, and the name of a record's. Only a page that lets the user choose tells a failure. */
-export function useGenders(failure?: (cause: string) => void) {
-  const { genders, loading } = useSlice('getGender')
-  const [ask] = useRequest(getGender, { failure })
-  const load = useEffectEvent(() => ask())
-  useEffect(() => load(), [])
+export function useGenders(failure = (_cause: string) => {}) {
+  const { answer: genders = [], loading } = useAnswer(getGender, {}, { failure, held: useSlice('getGender').genders })
   const nameOf = (code?: string | number) => genders.find(({ id }) => id === Number(code))?.label
   return { genders, loading, nameOf }
 }

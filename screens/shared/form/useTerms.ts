@@ -1,9 +1,5 @@
-import { useEffect, useState } from 'react'
 import type { TermsKind } from '@/api/records'
-import { useLanguage } from '@/app/i18n'
-import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getTermConditions } from '@/tasks'
 
 /** Where in the app they are shown. */
@@ -23,16 +19,8 @@ const untilTheyCome: Terms[] = [
   { title: '', content: '' },
 ]
 
-/** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy; asked for anew when the language changes. */
+/** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy. */
 export function useTerms(place: keyof typeof kinds) {
-  const kind = kinds[place]
-  const language = useLanguage()
-  const { token: device_token } = useSlice('getTokenFirebase')
-  const { type } = useRole()
-  const [terms, setTerms] = useState(untilTheyCome)
-  const [ask] = useRequest(getTermConditions, {
-    success: reply => setTerms(terms.map((held, position) => reply?.[position]?.TermConditionLanguage?.[0] ?? held)),
-  })
-  useEffect(() => ask({ language, device_token, kind }), [ask, language, device_token, kind, type])
-  return terms
+  const { answer } = useAnswer(getTermConditions, { kind: kinds[place] }, { failure: () => {} })
+  return untilTheyCome.map((held, position) => answer?.[position]?.TermConditionLanguage?.[0] ?? held)
 }

@@ -38,6 +38,7 @@ export function ResumeBody({ resume, name, gender }: Props) {
         }
       })
       .filter(({ left, text }) => left || text)
+  const hasYears = resume.award?.some(({ years }) => years !== undefined)
   const tutor = [trimmed(name), !checkNull(gender) && `(${gender})`].filter(Boolean).join(' ')
   const blocks: { title: string; rows: Row[] }[] = [
     { title: t.teacher_information, rows: tutor ? [{ left: t.name, text: tutor }] : [] },
@@ -46,7 +47,7 @@ export function ResumeBody({ resume, name, gender }: Props) {
       title: t.teachingExperience,
       rows: rows(resume.teacher_experience, ` ${t.years_of_teaching}`),
     },
-    { title: t.awards, rows: rows(resume.award, ` ${t.year_new}`) },
+    { title: t.awards, rows: rows(resume.award, hasYears ? ` ${t.year_new}` : '') },
     { title: t.certification, rows: rows(resume.certification) },
     { title: t.self_introduce, rows: checkNull(resume.self_introduce) ? [] : [{ text: resume.self_introduce }] },
     { title: t.course, rows: (resume.course_info || []).map(text => ({ text })) },

@@ -45,7 +45,9 @@ export function ResumeEditor({ stored, named, needsExperience = true, button, on
         {t.recommended_to_add_resume}
       </KVText>
       <PortraitPicker form={form} path={stored?.resume_image_path} caption={t.upload_cv_image} />
-      {named && <FormRows form={form} rows={[{ name: 'resume_name', label: t.cv_name, testID: 'txtCVName' }]} />}
+      {named && (
+        <FormRows form={form} rows={[{ name: 'resume_name', label: t.cv_name, lines: 1, testID: 'txtCVName' }]} />
+      )}
       <KVTitledBox
         titleHeader={t.teacher_information}
         customBodyColor={COLORS.WHITE}

@@ -1,4 +1,4 @@
-import { useFormValue, type Form } from '@/state/form'
+import { set, useFormValue, type Form } from '@/state/form'
 import { isComplete } from './resumeDraft'
 
 /** A list that a form holds, whose last row is the one being typed; `text` tells of the others. */
@@ -8,11 +8,7 @@ export function useRows<Row extends Record<string, string>, List extends string>
   text: (row: Row) => string,
 ) {
   const rows = useFormValue(form, values => values[list].slice(0, -1).map(text))
-  const change = (changed: Row[]) => {
-    const lists: Partial<Record<List, Row[]>> = {}
-    lists[list] = changed
-    form.change(lists)
-  }
+  const change = (changed: Row[]) => set(form, list, changed)
   return {
     rows,
     onRemove: (position: number) => change(form.current()[list].filter((_, at) => at !== position)),

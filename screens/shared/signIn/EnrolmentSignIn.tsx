@@ -15,6 +15,7 @@ import { resetLastScreen, saveLastScreen, type LastScreen } from '@/state/sessio
 import { useRequest } from '@/state/useRequest'
 import { KVButton } from '@/ui/KVButton'
 import { KVInputField } from '@/ui/KVInputField'
+import { KVLoading } from '@/ui/KVLoading'
 import { testIdProps } from '@/ui/testIdProps'
 import { SocialSignInBlock } from './SocialSignInBlock'
 import type { SignInOperation } from './useSocialSignIn'
@@ -42,7 +43,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
     success: () => void dispatch(resetLastScreen()),
     failure: (cause: string) => setErrors({ ...empty, password: cause }),
   }
-  const [signIn] = useRequest(operation, outcome)
+  const [signIn, signingIn] = useRequest(operation, outcome)
 
   const press = () => {
     const { email, password } = account
@@ -101,6 +102,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
         operation={operation}
         outcome={outcome}
       />
+      <KVLoading loading={signingIn} />
     </View>
   )
 }

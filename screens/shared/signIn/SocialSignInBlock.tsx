@@ -5,7 +5,6 @@ import { useStrings } from '@/app/i18n'
 import { apple, AppleButton } from '@/app/platform/apple'
 import { facebook } from '@/app/platform/facebook'
 import type { Role } from '@/state/roles'
-import { useSlice } from '@/state/useSlice'
 import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVLoading } from '@/ui/KVLoading'
@@ -30,9 +29,7 @@ type Props = {
 /** Under a sign-in form: two links, and the sign-in with Facebook or Apple. */
 export function SocialSignInBlock({ role, links: [register, other], textStyle, operation, outcome, ...props }: Props) {
   const t = useStrings()
-  const { withFacebook, withApple } = useSocialSignIn(role, outcome, operation)
-  const checkingFacebook = useSlice('checkExistFacebookAccount').loading
-  const checkingApple = useSlice('checkExistAppleAccount').loading
+  const { isUnderWay, withFacebook, withApple } = useSocialSignIn(role, outcome, operation)
   const [hasApple, setHasApple] = useState(false)
 
   useEffect(() => {
@@ -80,7 +77,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
           style={styles.apple}
         />
       )}
-      <KVLoading loading={checkingFacebook || checkingApple} />
+      <KVLoading loading={isUnderWay} />
     </View>
   )
 }

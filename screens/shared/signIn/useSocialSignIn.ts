@@ -60,10 +60,10 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }
 
-  const [signIn] = useRequest(operation ?? side.signIn, outcome)
-  const [signUp] = useRequest(side.signIn, outcome)
+  const [signIn, signingIn] = useRequest(operation ?? side.signIn, outcome)
+  const [signUp, signingUp] = useRequest(side.signIn, outcome)
 
-  const [checkFacebook] = useRequest(checkExistFacebookAccount, {
+  const [checkFacebook, checkingFacebook] = useRequest(checkExistFacebookAccount, {
     success({ status, objInfo: { accessToken, id, first_name, last_name, email, picture } }) {
       const profile = { facebook_id: id, facebook_token: accessToken, first_name, last_name }
       if (status === API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT) {
@@ -75,7 +75,7 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
     },
     failure: showAlert,
   })
-  const [checkApple] = useRequest(checkExistAppleAccount, {
+  const [checkApple, checkingApple] = useRequest(checkExistAppleAccount, {
     success({ status, apple_id }) {
       const isNew = status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
       // Who is signed in on the other side keeps one account for both.
@@ -89,6 +89,7 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
   })
 
   return {
+    isUnderWay: signingIn || signingUp || checkingFacebook || checkingApple,
     async withFacebook() {
       const user = await orNobody(facebookUser())
       if (!user) return
