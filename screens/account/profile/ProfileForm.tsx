@@ -23,7 +23,7 @@ export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
   const role = useRole()
   const { student } = useSlice('auth')
-  const { genders, loading } = useGenders(showAlert)
+  const { genders, loading } = useGenders()
   const isCompany = member.teacher_type === '1'
   const mayGiveEmail = role.isStudent && !!student && !student.email
 

@@ -23,7 +23,7 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
   const t = useStrings()
   const navigation = useNavigation()
   const { answer: detail, loading, reload } = useAnswer(getResumeDetail, { resume_id: listed.id })
-  const { nameOf } = useGenders()
+  const { nameOf } = useGenders({ quiet: true })
   const share = useShareResume()
   const resume = { ...detail, ...listed }
 

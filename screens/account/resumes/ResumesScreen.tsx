@@ -20,7 +20,7 @@ export function ResumesScreen() {
   const t = useStrings()
   const navigation = useNavigation()
   const resumes = useAnswer(getListResumes, {})
-  const { nameOf } = useGenders()
+  const { nameOf } = useGenders({ quiet: true })
   const share = useShareResume()
   // Whoever has saved one waits to see it.
   useOutcomes(({ type }) => type === addAndEditCv.types.SUCCESS && resumes.reload())

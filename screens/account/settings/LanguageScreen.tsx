@@ -5,7 +5,6 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
 import { roles } from '@/state/roles'
 import { setLanguage } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
@@ -24,11 +23,7 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
   const member = currentSession === roles.student.side ? roles.student : roles.teacher
 
   const { languages: held } = useSlice('getLanguage')
-  const { answer: languages, loading } = useAnswer(
-    getLanguage,
-    {},
-    { held, failure: cause => held.length || showAlert(cause) },
-  )
+  const { answer: languages, loading } = useAnswer(getLanguage, {}, { held, quiet: held.length > 0 })
   const [save] = useRequest(setDefaultLanguage, { role: member.type })
   const choose = (code: string) => {
     dispatch(setLanguage(code))

@@ -2,9 +2,9 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getGender } from '@/tasks'
 
-/** The choices for a gender, and the name of a record's. Only a page that lets the user choose tells a failure. */
-export function useGenders(failure = (_cause: string) => {}) {
-  const { answer: genders = [], loading } = useAnswer(getGender, {}, { failure, held: useSlice('getGender').genders })
+/** The choices for a gender, and the name of a record's. A page that lets nobody choose is `quiet` about a failure. */
+export function useGenders({ quiet = false } = {}) {
+  const { answer: genders = [], loading } = useAnswer(getGender, {}, { quiet, held: useSlice('getGender').genders })
   const nameOf = (code?: string | number) => genders.find(({ id }) => id === Number(code))?.label
   return { genders, loading, nameOf }
 }

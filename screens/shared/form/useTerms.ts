@@ -21,6 +21,6 @@ const untilTheyCome: Terms[] = [
 
 /** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy. */
 export function useTerms(place: keyof typeof kinds) {
-  const { answer } = useAnswer(getTermConditions, { kind: kinds[place] }, { failure: () => {} })
+  const { answer } = useAnswer(getTermConditions, { kind: kinds[place] }, { quiet: true })
   return untilTheyCome.map((held, position) => answer?.[position]?.TermConditionLanguage?.[0] ?? held)
 }

@@ -4,7 +4,6 @@ import { useStrings } from '@/app/i18n'
 import { FormRows } from '../form/FormRows'
 import { PortraitPicker } from '../form/PortraitPicker'
 import { useGenders } from '../form/useGenders'
-import { showAlert } from '@/state/alerts'
 import { inEach, missing, useForm } from '@/state/form'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -28,7 +27,7 @@ type Props = {
 /** Writes a tutor's CV. It fills the scrolling part of a teacher's screen, alone or below other things. */
 export function ResumeEditor({ stored, named, needsExperience = true, button, onSave }: Props) {
   const t = useStrings()
-  const { genders } = useGenders(showAlert)
+  const { genders } = useGenders()
   const form = useForm(resumeDraft(stored), {
     rules: draft => [
       ...missing(draft, { teacher_name: t.please_input_name }),
