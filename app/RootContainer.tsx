@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux'
 import { roles } from '@/state/roles'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
+import { interruptChats } from '@/state/slices/outbox'
 import { listen } from '@/state/outcomes'
 import { getVersion } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
@@ -33,6 +34,7 @@ function watchResults() {
 function start() {
   const state = store.getState()
   if (device.isIos && !state.auth.student && !state.auth.teacher) void push.setBadge(0)
+  store.dispatch(interruptChats())
   store.dispatch(getVersion({ type_id: device.isIos ? '7' : '6' }))
   links.opening().then(openLink).catch(console.log)
   push

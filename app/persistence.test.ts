@@ -2,6 +2,7 @@ import { legacy_createStore as createStore } from 'redux'
 import { clearUser } from '@/state/session/lostSession'
 import { loginStudent } from '@/state/session/signIn'
 import { rootReducer } from '@/state/rootReducer'
+import { persistedSlices } from '@/state/slices'
 import { clickFirstRunApp, setLanguage } from '@/state/slices/local'
 import { restorable, restore } from './persistence'
 
@@ -90,7 +91,7 @@ test('what is persisted is there after a restart, and the session token in prote
   await first.change(setLanguage('zho'))
   await first.change({ type: loginStudent.types.SUCCESS, response: { ...member, token: 'secret' } })
   expect(JSON.stringify(mockPhone.files)).not.toContain('secret')
-  expect(Object.keys(savedFile())).toHaveLength(23)
+  expect(Object.keys(savedFile())).toEqual(persistedSlices)
   expect(mockPhone.secrets).toEqual({ 'student.token': 'secret' })
 
   const second = await start()

@@ -130,6 +130,78 @@ test("a room takes in its own student's messages alone, and they count as read o
   await control(alex, 'btnBack').click()
   await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
   await expect.poll(unread).toBe(0)
+
+  // A push that comes after the load that brought its message.
+  const asked = market.next('getChatDetail')
+  market.hold('getChatDetail')
+  const late = { ...message, type: '2', student_id: '201', content: 'Second' }
+  market.send('push', { phase: 'foreground', data: late })
+  await asked
+  await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
+})
+
+test('a message or an answer whose reply was lost counts once, and without a line nothing is sent twice', async ({
+  app,
+  market,
+}) => {
+  const room = market.world.rooms.find(({ id }) => id === '2')
+  const offer = room?.messages[2]
+  if (offer) offer.sent.content = proposal.waiting
+  await enter(app, market, student, '1002')
+  market.lose('sendChat')
+  const texts = () => room?.messages.flatMap(({ sent }) => (sent.is_json === '2' ? sent.content : [])).slice(-2)
+  await control(app, 'txtMessage').fill('Is Friday fine?')
+  await control(app, 'btnSend').click()
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Is Friday fine?')).toHaveCount(1)
+  await expect(control(app, 'btnRetry')).toBeHidden()
+
+  // The line is gone altogether: the answer was taken, but nobody knows.
+  await app.route('**/get_room_chat_detail.json', route => route.abort())
+  await control(app, 'btn_accept').waitFor()
+  await control(app, 'btn_decline').click()
+  await text(app, 'Ok').click()
+  await control(app, 'txtMessage').fill('Or Saturday?')
+  await control(app, 'btnSend').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnRetry')).toBeVisible()
+  await expect(control(app, 'btn_accept')).toBeVisible()
+
+  await app.unrouteAll()
+  market.restore('sendChat')
+  await control(app, 'btn_accept').click()
+  await expect(control(app, 'btn_accept')).toBeHidden()
+  await expect(control(app, 'btnRetry')).toBeHidden()
+  expect(texts()).toEqual(['Is Friday fine?', 'Or Saturday?'])
+  expect(offer?.sent.content).toBe(proposal.declined)
+  expect(market.sent('sendChat')).toHaveLength(3)
+})
+
+test('a message goes on its way when its room is left, and one that was refused meanwhile stands there marked, also after a restart', async ({
+  app,
+  market,
+}) => {
+  await enter(app, market, student, '1001')
+  const answer = market.hold('sendChat')
+  for (const words of ['One', 'Two']) {
+    await control(app, 'txtMessage').fill(words)
+    await control(app, 'btnSend').click()
+  }
+  await control(app, 'btnBack').click()
+  await control(app, 'InboxStudent').click()
+  await control(app, 'room').filter({ hasText: 'DSE Maths' }).first().click()
+  await expect(messages(app)).toHaveText([/^Two$/, /^One$/, ...earlier])
+  await control(app, 'btnBack').click()
+  market.refuse('sendChat', 'Not now')
+  answer()
+  await text(app, 'Ok').click()
+  await app.reload()
+  await expect(control(app, 'btnRetry')).toHaveCount(2)
+  market.restore('sendChat')
+  await control(app, 'btnRetry').last().click()
+  await control(app, 'btnRetry').click()
+  await expect(control(app, 'btnRetry')).toBeHidden()
+  await expect(messages(app)).toHaveText([/^Two$/, /^One$/, ...earlier])
 })
 
 test('a stranger who books a private lesson signs in on the way, and comes to the chat about the chosen venue', async ({

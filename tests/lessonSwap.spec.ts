@@ -13,7 +13,7 @@ async function openLesson(tutor: Page, title: string, position: number) {
   await text(tutor, 'Alex Wong').waitFor()
 }
 
-test("a tutor's offer keeps every value through the search and back, and reaches the chat once", async ({
+test("a tutor's offer keeps every value through the search and back, and reaches the student once, before the chat has loaded", async ({
   app,
   market,
 }) => {
@@ -32,8 +32,11 @@ test("a tutor's offer keeps every value through the search and back, and reaches
   await app.getByRole('checkbox', { name: 'Homework club' }).click()
   await control(app, 'btnConfirm').click()
   await expect(control(app, 'sltCourse')).toHaveText('Homework club')
+  market.hold('getChatDetail')
   await control(app, 'btnNext').dblclick()
   await expect(text(app, 'Waiting for response...')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await expect(screen(app, 'AllStudentOfClass')).toBeVisible()
 
   const { world } = market
   const [offered] = world.lessons.filter(({ classId }) => classId === '1018')
@@ -52,8 +55,6 @@ test("a tutor's offer keeps every value through the search and back, and reaches
       content: '{"action":3}',
     },
   ])
-  await control(app, 'btnBack').click()
-  await expect(screen(app, 'AllStudentOfClass')).toBeVisible()
 })
 
 async function choose(app: Page, picker: string, entry: string | RegExp) {

@@ -1,3 +1,5 @@
+import { removeSpace } from './utils'
+
 export const POSITION_CHAT_LEFT = 1
 export const POSITION_CHAT_RIGHT = 2
 
@@ -26,6 +28,12 @@ export const proposal = {
   withdrawn: '{"action":4}',
   beingPaid: '{"action":5}',
 } as const
+
+type Told = { is_json: string; content: string }
+export const says = ({ is_json, content }: Told, ...what: string[]) =>
+  is_json === '1' && what.includes(removeSpace(content))
+/** Answers and withdrawals are no messages of their own: they change the proposal that they are about. */
+export const settles = (message: Told) => says(message, proposal.accepted, proposal.declined, proposal.withdrawn)
 
 const outcomes: Record<string, ProposalOutcome> = {
   0: STUDENT_CANCEL_LESSON,

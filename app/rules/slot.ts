@@ -5,6 +5,9 @@ import type { TextKey } from '../i18n'
 export type Slot = { day: string; from: string; to: string }
 export const emptySlot: Slot = { day: '', from: '', to: '' }
 
+/** As a message names it. */
+export const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${from}:00`, end_time: `${day} ${to}:00` })
+
 /** What keeps a proposal from going out, as the text to show. Today's earlier hours count as past only on request. */
 export function slotFault({ day, from, to }: Slot, { toTheMinute = false } = {}): TextKey | undefined {
   const [today, now] = dayjs().format('YYYY-MM-DD HH:mm').split(' ')

@@ -27,11 +27,8 @@ export type LessonToSwap = {
   swap_course_id?: string
 }
 
-/** The proposed day and times, and the lesson that takes place then, if there is one already. */
-export type SwapProposal = {
-  dateSelected: string
-  timeFrom: string
-  timeTo: string
+/** The lesson that takes place at the proposed time, if there is one already. */
+export type OfferedLesson = {
   swap_course_id: string
   swap_course_title: string
   swap_course_type_id: string

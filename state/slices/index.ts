@@ -8,6 +8,7 @@ import { discovery } from './discovery'
 import { local } from './local'
 import { members } from './members'
 import { messages } from './messages'
+import { outbox } from './outbox'
 import { payments } from './payments'
 import { reference } from './reference'
 import { resumes } from './resumes'
@@ -27,6 +28,7 @@ export const slices = {
   ...resumes,
   ...classes,
   ...messages,
+  outbox,
 }
 type Slices = typeof slices
 export type SliceName = keyof Slices

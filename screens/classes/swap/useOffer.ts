@@ -1,18 +1,18 @@
+import { useDispatch } from 'react-redux'
 import type { SwapCourseLesson } from '@/api/records'
+import { TYPE_TEACHER } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
-import type { LessonToSwap, SwapProposal } from '@/screens/shared/lessonSwap'
-import { slotFault, type Slot } from '@/app/rules/slot'
+import type { LessonToSwap, OfferedLesson } from '@/screens/shared/lessonSwap'
+import { momentsOf, slotFault, type Slot } from '@/app/rules/slot'
 import { showAlert } from '@/state/alerts'
 import { useSlice } from '@/state/useSlice'
+import { buildChatMessage, postChat } from '@/tasks'
 
-const proposal = ({ day, from, to }: Slot, target?: SwapCourseLesson): SwapProposal => ({
-  dateSelected: day,
-  timeFrom: from,
-  timeTo: to,
+const offered = (target?: SwapCourseLesson): OfferedLesson => ({
   swap_course_id: target?.course_id ?? '',
   swap_course_title: target?.course_title ?? '',
   swap_course_type_id: target?.course_type_id ?? '',
@@ -21,21 +21,26 @@ const proposal = ({ day, from, to }: Slot, target?: SwapCourseLesson): SwapPropo
   swap_course_class_timeslot_id: target?.course_class_timeslot_id ?? '',
 })
 
-/** Takes a new time for a lesson to the chat with its student, which sends it. `target` is a lesson held at that time. */
+/** Offers a student a new time for a lesson, in their chat. `target` is a lesson held at that time. */
 export function useOffer(lesson: LessonToSwap) {
   const t = useStrings()
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
+  const dispatch = useDispatch()
   return (slot: Slot, target?: SwapCourseLesson) => {
+    // A second touch meets the page on its way out.
+    if (!navigation.isFocused()) return
     const fault = slotFault(slot)
     if (fault) return showAlert(t[fault])
     const timeslot = lesson.course_class_timeslot_id || lesson.swap_course_class_timeslot_id || ''
     const params: TeacherChat = {
       ...lesson,
-      ...proposal(slot, target),
+      ...offered(target),
       course_class_timeslot_id: timeslot,
       teacher_id: idTeacher,
     }
+    const offer = buildChatMessage('swapProposal', { sender_id: idTeacher, room: params }, momentsOf(slot))
+    dispatch(postChat(offer, TYPE_TEACHER, params))
     navigation.replace(SCREENS.InstanceChatTeacher, { params })
     NavigationService.forget(SCREENS.SearchSwapLesson)
   }

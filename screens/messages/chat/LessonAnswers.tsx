@@ -1,30 +1,19 @@
 import { StyleSheet } from 'react-native'
-import type { ChatMessage } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
-import type { Room } from './useRoom'
 
-export type PendingProps = { proposal: ChatMessage; accepting: string; room: Room }
+type Props = { accepting: string; onAccept: () => void; onDecline: () => void }
 
 /** The student takes the offered time, or doesn't. */
-export function LessonAnswers({ proposal, accepting, room }: PendingProps) {
+export function LessonAnswers({ accepting, onAccept, onDecline }: Props) {
   const t = useStrings()
-  const answer = (kind: 'accept' | 'decline', text: string) => (
-    <KVButton
-      {...testIdProps(`btn_${kind}`)}
-      text={text}
-      height={35}
-      customColorButton={COLORS.WHITE}
-      styleText={styles.text}
-      onPress={() => room[kind](proposal)}
-    />
-  )
+  const look = { height: 35, customColorButton: COLORS.WHITE, styleText: styles.text }
   return (
     <>
-      {answer('accept', accepting)}
-      {answer('decline', t.reject)}
+      <KVButton {...testIdProps('btn_accept')} {...look} text={accepting} onPress={onAccept} />
+      <KVButton {...testIdProps('btn_decline')} {...look} text={t.reject} onPress={onDecline} />
     </>
   )
 }

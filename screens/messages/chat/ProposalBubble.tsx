@@ -9,6 +9,7 @@ import {
 } from '@/app/constants/chat'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
+import { isUnsent } from '@/state/chatNews'
 import { useRole } from '@/state/roles'
 import { KVText } from '@/ui/KVText'
 import type { RoomMessage } from './conversation'
@@ -18,15 +19,14 @@ import { sides } from './sides'
 import type { Room } from './useRoom'
 import { WaitingForAnswer } from './WaitingForAnswer'
 
-const pending = { student: LessonAnswers, teacher: WaitingForAnswer }
+type Props = { proposal: RoomMessage; room: Pick<Room, 'accept' | 'decline' | 'withdraw' | 'isBeingPaid'> }
 
 /** A lesson or a swap that the tutor offers, and what has become of it. */
-export function ProposalBubble({ proposal, room }: { proposal: RoomMessage; room: Room }) {
+export function ProposalBubble({ proposal, room }: Props) {
   const t = useStrings()
   const lang = useLanguage()
   const role = useRole()
   const { proposal: look, accept } = sides[role.name]
-  const Pending = pending[role.name]
   const accepting = t[accept[proposal.kind === String(KIND_SWAP) ? 'swap' : 'lesson']]
   const outcome = parseChatSignUp(proposal.content)
   return (
@@ -47,7 +47,20 @@ export function ProposalBubble({ proposal, room }: { proposal: RoomMessage; room
           <KVText style={[styles.answerText, { color: look.ink }]}>{t.decline}</KVText>
         </View>
       )}
-      {outcome === TEACHER_WAITING_RESPONSE && <Pending proposal={proposal} accepting={accepting} room={room} />}
+      {outcome === TEACHER_WAITING_RESPONSE &&
+        (role.isStudent ? (
+          <LessonAnswers
+            accepting={accepting}
+            onAccept={() => room.accept(proposal)}
+            onDecline={() => room.decline(proposal)}
+          />
+        ) : (
+          <WaitingForAnswer
+            isSent={!isUnsent(proposal)}
+            isBeingPaid={room.isBeingPaid}
+            onWithdraw={() => room.withdraw(proposal)}
+          />
+        ))}
     </View>
   )
 }

@@ -8,6 +8,7 @@ import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { isUnsent } from '@/state/chatNews'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
@@ -43,17 +44,20 @@ function Room({ params, member }: { params: Chat; member: SessionMember }) {
   return (
     <ScreenFrame title={room.title} style={styles.room}>
       <CourseBand course={room.course} isPrivate={isStudent && room.isPrivate} onDetail={room.openCourse} />
-      {!isStudent && room.isPrivate && <SchedulePrivateLesson room={room} />}
+      {!isStudent && room.isPrivate && (
+        <SchedulePrivateLesson
+          isWaiting={room.isWaiting}
+          booked={room.course.list_register_date_time}
+          onPropose={room.propose}
+        />
+      )}
       <RefreshingList
         ref={list}
         inverted
         testID="listMessages"
         data={room.messages}
         row={message => (
-          <MessageRow
-            message={message}
-            onRetry={message.state === 'failed' ? () => room.sendAgain(message) : undefined}
-          >
+          <MessageRow message={message} onRetry={isUnsent(message) ? () => room.sendAgain(message) : undefined}>
             {message.is_json === '1' ? <ProposalBubble proposal={message} room={room} /> : undefined}
           </MessageRow>
         )}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ChatClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import type { Slot } from '@/app/rules/slot'
@@ -8,26 +9,32 @@ import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { proposalFault } from './proposalFault'
 import { ScheduleSheet } from './ScheduleSheet'
-import type { Room } from './useRoom'
+
+type Props = {
+  /** For the answer to an earlier offer. */
+  isWaiting: boolean
+  booked?: ChatClass['list_register_date_time']
+  onPropose: (slot: Slot) => void
+}
 
 /** The tutor offers a time for a private lesson; the next one when that has been settled. */
-export function SchedulePrivateLesson({ room }: { room: Room }) {
+export function SchedulePrivateLesson({ isWaiting, booked, onPropose }: Props) {
   const t = useStrings()
   const [isChoosing, setChoosing] = useState(false)
   const propose = (slot: Slot) => {
-    if (slot.day && room.isWaiting) return
-    const fault = proposalFault(slot, room.course.list_register_date_time)
+    if (slot.day && isWaiting) return
+    const fault = proposalFault(slot, booked)
     if (fault) return showAlert(t[fault])
     setChoosing(false)
-    room.propose(slot)
+    onPropose(slot)
   }
   return (
     <View style={styles.band}>
       <KVButton
         {...testIdProps('btnSchedule')}
         text={t.schedule_a_class}
-        disabled={room.isWaiting}
-        customColorButton={room.isWaiting ? COLORS.GREY_DANK : COLORS.GREEN}
+        disabled={isWaiting}
+        customColorButton={isWaiting ? COLORS.GREY_DANK : COLORS.GREEN}
         onPress={() => setChoosing(true)}
       />
       <ScheduleSheet visible={isChoosing} onClose={() => setChoosing(false)} onSchedule={propose} />

@@ -4,22 +4,23 @@ import { useStrings } from '@/app/i18n'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
-import type { PendingProps } from './LessonAnswers'
+
+type Props = { isSent: boolean; isBeingPaid: boolean; onWithdraw: () => void }
 
 /** The tutor can take an offer back until the student pays for it. */
-export function WaitingForAnswer({ proposal, room }: PendingProps) {
+export function WaitingForAnswer({ isSent, isBeingPaid, onWithdraw }: Props) {
   const t = useStrings()
   return (
     <>
-      <KVText style={styles.waiting}>{t.waiting_for_response}</KVText>
+      {isSent && <KVText style={styles.waiting}>{t.waiting_for_response}</KVText>}
       <KVButton
         {...testIdProps('btnWithdraw')}
         text={t.cancel}
         height={35}
-        disabled={room.isBeingPaid}
-        customColorButton={room.isBeingPaid ? COLORS.GREY_DANK : COLORS.WHITE}
-        styleText={[styles.text, room.isBeingPaid && styles.disabled]}
-        onPress={() => room.withdraw(proposal)}
+        disabled={isBeingPaid}
+        customColorButton={isBeingPaid ? COLORS.GREY_DANK : COLORS.WHITE}
+        styleText={[styles.text, isBeingPaid && styles.disabled]}
+        onPress={onWithdraw}
       />
     </>
   )

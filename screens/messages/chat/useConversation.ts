@@ -1,71 +1,61 @@
-import { useMemo, useState } from 'react'
-import type { Upload } from '@/api/endpoint'
-import type { ChatDetail, ChatMessage, OutgoingMessage } from '@/api/records'
-import { POSITION_CHAT_RIGHT } from '@/app/constants/chat'
+import { useMemo } from 'react'
+import { useStore } from 'react-redux'
+import type { ChatMessage } from '@/api/records'
+import { POSITION_CHAT_RIGHT, proposal as contents, says } from '@/app/constants/chat'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
+import { isOwn, isUnsent, mark, roomOf, type News, type Outgoing } from '@/state/chatNews'
 import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
-import { sendChat } from '@/tasks'
-import { answered, askedFor, conversation, notIn, type News } from './conversation'
+import type { RootState } from '@/state/slices'
+import { receiveChat } from '@/state/slices/outbox'
+import { useSlice } from '@/state/useSlice'
+import { postChat } from '@/tasks'
+import { conversation, type RoomMessage } from './conversation'
 import { sides } from './sides'
 
-export type Outgoing = OutgoingMessage & { picture?: Upload[] }
-type Written = News & { outgoing?: Outgoing }
+const newsOf = (room: string, news: News[]) => news.filter(one => one.room === room)
+
 type Key = Parameters<typeof sides.student.load>[0]
 
-/** A room's messages: what a load brings, and at once all that is written and pushed since. */
-export function useConversation(key: Omit<Key, 'language' | 'device_token' | 'token'>, portrait = '') {
+/** A room's messages: what its last load said, what has been pushed since, and the member's outbox. */
+export function useConversation(key: Key, portrait = '') {
   const role = useRole()
-  const { answer: loaded, loading, reload, refresh } = useAnswer(sides[role.name].load, key)
-  const [news, setNews] = useState<Written[]>([])
-  const [held, hold] = useState<ChatDetail>()
-  if (loaded && loaded !== held) {
-    hold(loaded)
-    setNews(notIn(loaded.detail ?? [], news))
-  }
+  const { dispatch, getState } = useStore<RootState>()
+  const { answer: loaded, loading, reload, refresh, need } = useAnswer(sides[role.name].load, key)
+  const room = roomOf(key)
+  const { news } = useSlice('outbox')[role.name]
+  const messages = useMemo(() => {
+    const rows = loaded?.detail ?? []
+    const own = rows.find(({ position }) => position === POSITION_CHAT_RIGHT)
+    return conversation(rows, newsOf(room, news), own?.avatar || portrait)
+  }, [loaded, news, room, portrait])
+  const newsNow = () => newsOf(room, getState().outbox[role.name].news)
 
-  const isOwn = ({ position }: ChatMessage) => position === POSITION_CHAT_RIGHT
-  const avatar = loaded?.detail?.find(isOwn)?.avatar || portrait
-  const settle = (succeeded: boolean) => setNews(all => answered(all, succeeded))
-  const [post] = useRequest(sendChat, {
-    success: () => settle(true),
-    failure(cause) {
-      settle(false)
-      showAlert(cause)
-    },
-  })
-  const send = (outgoing: Outgoing) => {
-    const [picture] = outgoing.picture ?? []
-    const message: Written = {
-      ...outgoing,
-      kind: String(outgoing.kind),
-      position: POSITION_CHAT_RIGHT,
-      avatar,
-      ...(picture && { content: picture.uri, isLocal: true }),
-      state: 'sending',
-      outgoing,
-    }
-    setNews(all => [...all, message])
-    post({ ...outgoing })
-  }
-
+  const send = (message: Outgoing, id?: string) => void dispatch(postChat(message, role.type, key, id))
   return {
     loaded,
     loading,
-    messages: useMemo(() => conversation(loaded?.detail ?? [], news), [loaded, news]),
+    reload,
+    refresh,
+    messages,
     send,
-    sendAgain(failed: Written) {
-      setNews(all => all.filter(message => message !== failed))
-      if (failed.outgoing) send(failed.outgoing)
+    /** It may have arrived without a reply, so the room is asked first. */
+    async sendAgain({ id }: RoomMessage) {
+      if (!(await need('anew'))) return
+      const unsent = newsNow().find(one => one.id === id && isUnsent(one))
+      if (unsent && isOwn(unsent.message)) send(unsent.message, id)
     },
-    receive: (message: ChatMessage) => setNews(all => [...all, message]),
-    reload() {
-      setNews(askedFor)
-      reload()
+    /** Acts on a proposal that still waits. As long as nobody knows what the server has, it is asked first. */
+    async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
+      if (!newsNow().some(({ state }) => state === 'unheard')) return act(proposal)
+      const asked = await need('anew')
+      const now = conversation(asked?.detail ?? [], newsNow()).find(
+        message => says(message, contents.waiting) && mark(message) === mark(proposal),
+      )
+      if (asked && now) act(now)
     },
-    refresh() {
-      setNews(askedFor)
+    /** The pushed copy stands until the load has come, whose list counts. */
+    receive(message: ChatMessage) {
+      dispatch(receiveChat({ role: role.name, room, message }))
       refresh()
     },
   }

@@ -1,17 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ChatMessage, SessionMember } from '@/api/records'
-import { KIND_SWAP, proposal as contents } from '@/app/constants/chat'
+import { KIND_SWAP, proposal as contents, says } from '@/app/constants/chat'
 import { CourseTypeCode } from '@/app/constants/codes'
 import { push, type PushData } from '@/app/platform/push'
 import type { PickedPicture } from '@/app/platform/picture'
 import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
 import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
-import type { Slot } from '@/app/rules/slot'
+import { momentsOf, type Slot } from '@/app/rules/slot'
 import { useInFront } from '@/screens/shared/page/useInFront'
+import { isUnsent } from '@/state/chatNews'
 import { roles, useRole } from '@/state/roles'
+import { discardChat } from '@/state/slices/outbox'
 import { buildChatMessage, updateReadStatus } from '@/tasks'
-import { says } from './conversation'
+import type { RoomMessage } from './conversation'
 import { partnerName } from './partnerName'
 import { isFor, messageOf } from './pushed'
 import { sides } from './sides'
@@ -20,8 +22,6 @@ import { useConversation } from './useConversation'
 export type Chat = Partial<StudentChat & TeacherChat>
 type Variant = Parameters<typeof buildChatMessage>[0]
 type Own = Parameters<typeof buildChatMessage>[2]
-
-const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${from}:00`, end_time: `${day} ${to}:00` })
 
 /** One class's talk between a student and its teacher. */
 export function useRoom(params: Chat, member: SessionMember) {
@@ -43,32 +43,21 @@ export function useRoom(params: Chat, member: SessionMember) {
   const course = { ...params, ...ofClass }
   const isPrivate = [params.course_type_id, loaded?.course_type_id].includes(CourseTypeCode.PRIVATE_COURSE)
 
+  /** A message names the room as it was opened; the server's record fills the gaps. */
   const write = (variant: Variant, own?: Own, proposal?: ChatMessage) => {
     const room = { ...ofClass, ...params, ...parties }
     talk.send(buildChatMessage(variant, { sender_id: member.id, room, loaded: loaded?.RoomChat, proposal }, own))
   }
-  const proposeSwap = ({ dateSelected: day, timeFrom: from, timeTo: to }: Chat) => {
-    if (day && from && to) write('swapProposal', momentsOf({ day, from, to }))
-  }
 
-  const isOpen = !!loaded
-  const begin = useEffectEvent(() => proposeSwap(params))
-  useEffect(() => {
-    if (isOpen) begin()
-  }, [isOpen])
-
-  const isInFront = useInFront(talk.refresh)
+  // Whoever comes back to the room loads it again.
+  const isInFront = useInFront()
   const receive = useEffectEvent((data: PushData) => {
     if (!isFor({ ...parties, writer: roles[role.other].type }, data)) return
     const message = messageOf(data)
     const isPaying = says(message, contents.beingPaid)
     setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
-    if (!isPaying) talk.receive(message)
-    // Whoever comes back to the room loads it again.
     if (!isInFront()) return
-    // Each changes which times are still free.
-    if (says(message, contents.accepted, contents.withdrawn)) talk.refresh()
-    // The server takes the messages as read that it has sent; of those that are pushed it learns here.
+    if (!isPaying) talk.receive(message)
     dispatch(updateReadStatus({ ...parties }, role.type))
   })
   useEffect(() => push.onForeground(data => receive(data)), [])
@@ -80,21 +69,26 @@ export function useRoom(params: Chat, member: SessionMember) {
     openCourse: side.openCourse({ known: course, loaded: ofClass }),
     isPrivate,
     isBeingPaid,
-    isWaiting: messages.some(message => says(message, contents.waiting)),
+    isWaiting: messages.some(message => says(message, contents.waiting) && message.state !== 'refused'),
     say: (content: string) => write(side.text, { content }),
     show: (picture: PickedPicture) =>
       write(side.picture, { picture: [picture], width: picture.width, height: picture.height }),
     propose: (slot: Slot) => write('scheduleProposal', momentsOf(slot)),
-    withdraw: (proposal: ChatMessage) => write('withdrawal', {}, proposal),
-    decline: (proposal: ChatMessage) => write('studentAnswer', { content: contents.declined }, proposal),
+    withdraw: (proposal: RoomMessage) =>
+      talk.settle(proposal, offer =>
+        offer.id && isUnsent(offer) ? void dispatch(discardChat(offer.id)) : write('withdrawal', {}, offer),
+      ),
+    decline: (proposal: RoomMessage) =>
+      talk.settle(proposal, offer => write('studentAnswer', { content: contents.declined }, offer)),
     /** A private lesson is taken by paying for it. */
-    accept(proposal: ChatMessage) {
-      const { kind, start_time, end_time } = proposal
-      if (!isPrivate || kind === String(KIND_SWAP))
-        return write('studentAnswer', { content: contents.accepted }, proposal)
-      const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
-      openEnrolment({ ...lesson, course_type_id: CourseTypeCode.PRIVATE_COURSE }, { courseLessonId: '1' })
-    },
+    accept: (proposal: RoomMessage) =>
+      talk.settle(proposal, offer => {
+        const { kind, start_time, end_time } = offer
+        if (!isPrivate || kind === String(KIND_SWAP))
+          return write('studentAnswer', { content: contents.accepted }, offer)
+        const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
+        openEnrolment({ ...lesson, course_type_id: CourseTypeCode.PRIVATE_COURSE }, { courseLessonId: '1' })
+      }),
   }
 }
 export type Room = ReturnType<typeof useRoom>

@@ -1,11 +1,10 @@
 import type { ChatRoom, ClassDetail, CourseDetail, Numeric } from '@/api/records'
-import type { SwapProposal } from '../lessonSwap'
+import type { OfferedLesson } from '../lessonSwap'
 
 /** What a chat is opened with: a room of the inbox, a pushed message, or what a page knows of course and people. */
 type OpenedChat = Partial<Omit<ChatRoom, 'kind'>> & { kind?: Numeric; course_class_id: string }
 export type StudentChat = OpenedChat & { teacher_id: string }
-/** A proposed swap goes out when the room has loaded. */
-export type TeacherChat = OpenedChat & { teacher_id: string; student_id: string } & Partial<SwapProposal> & {
+export type TeacherChat = OpenedChat & { teacher_id: string; student_id: string } & Partial<OfferedLesson> & {
     course_class_timeslot_id?: string
   }
 

@@ -3,7 +3,7 @@ import { AppState } from 'react-native'
 import { useShown } from '@/app/navigation/useIsShown'
 
 /** Tells whether the user sees the screen. `onReturn` runs when that is so again, after another screen or another app. */
-export function useInFront(onReturn: () => void) {
+export function useInFront(onReturn = () => {}) {
   const { isShown, follow } = useShown()
   const isInFront = useCallback(() => isShown() && AppState.currentState !== 'background', [isShown])
   const wasLeft = useRef(false)
