@@ -118,7 +118,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
           )}
         </View>
         {!data.is_course_catalog && (
-          <View style={styles.row}>
+          <View style={[styles.row, styles.counts]}>
             <View style={styles.rating}>
               <StarRating star={rest.star ?? 0} />
               <KVText numberOfLines={1} style={styles.grey}>
@@ -152,6 +152,8 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: 4, backgroundColor: COLORS.ORANGE },
   onColor: { color: COLORS.WHITE, textAlign: 'center' },
   status: { alignItems: 'center', justifyContent: 'center', padding: 8, borderRadius: 4 },
+  // On a small phone the places take a line of their own.
+  counts: { flexWrap: 'wrap' },
   rating: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 8 },
   grey: { flexShrink: 1, color: COLORS.GREY_DANK },
 })

@@ -8,7 +8,7 @@ import { useLanguage, useStrings } from '@/app/i18n'
 import { DateTimeDialog, type DateTimeMode } from '@/app/platform/dateTime'
 import { keyboard } from '@/app/platform/keyboard'
 import { ClosedField, DownArrow, type ClosedFieldProps } from './ClosedField'
-import type { FieldInput, FieldMeta } from './field'
+import { spokenField, type FieldInput, type FieldMeta } from './field'
 import { FieldError } from './FieldError'
 import { KVTouchable } from './KVTouchable'
 import { TypedTime } from './TypedTime'
@@ -20,6 +20,8 @@ dayjs.extend(customParseFormat)
 type Value = string | Date | null
 
 export type KVDatePickerProps = ClosedFieldProps & {
+  /** What a screen reader calls the field. */
+  title?: string
   mode: DateTimeMode
   date?: Value
   minDate?: Value
@@ -78,7 +80,9 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
     props.onOpenModal?.()
   }
 
-  const touchable = { testID: props.testID, accessibilityLabel: props.accessibilityLabel, disabled, onPress: show }
+  const text = shown || props.placeholder
+  const accessibilityLabel = props.accessibilityLabel ?? spokenField(props.title, text)
+  const touchable = { testID: props.testID, accessibilityLabel, disabled, onPress: show }
   return (
     <View>
       {props.isInputTime ? (
@@ -97,7 +101,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
       ) : (
         <KVTouchable {...touchable}>
           <ClosedField
-            text={shown || props.placeholder}
+            text={text}
             isEmpty={!standing}
             disabled={disabled}
             showBorder={props.showBorder}

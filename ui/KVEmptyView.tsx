@@ -7,11 +7,16 @@ import { testIdProps } from './testIdProps'
 
 type Props = { message?: string; style?: StyleProp<ViewStyle>; bgc?: string }
 
+/** Without a ground of its own it stands upon a dark picture. */
 export function KVEmptyView({ message, style, bgc = COLORS.WHITE }: Props) {
   const t = useStrings()
   return (
     <KVSafeAreaView style={[styles.frame, style, { backgroundColor: bgc }]}>
-      <KVText {...testIdProps('txtEmpty')} size="medium" style={styles.text}>
+      <KVText
+        {...testIdProps('txtEmpty')}
+        size="medium"
+        style={[styles.text, bgc === 'transparent' && styles.onPicture]}
+      >
         {message || t.noRecord}
       </KVText>
     </KVSafeAreaView>
@@ -20,5 +25,6 @@ export function KVEmptyView({ message, style, bgc = COLORS.WHITE }: Props) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { textAlign: 'center', color: COLORS.GREY_DANK },
+  text: { paddingHorizontal: 30, textAlign: 'center', color: COLORS.GREY_DANK },
+  onPicture: { color: COLORS.WHITE },
 })

@@ -1,4 +1,4 @@
-import { use, type ReactNode } from 'react'
+import { use, useState, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
@@ -37,6 +37,9 @@ export type KVHeaderProps = {
   flexRight?: number
 }
 
+/** What the arrow takes of either side, so that a title in the middle keeps clear of it. */
+const ARROW = 50
+
 export function KVHeader(props: KVHeaderProps) {
   const { isStudent, isTransparentBackground, customBack, onBackHeader, childOfHeaderRight, headerTitle = '' } = props
   const { flexCenter = 0.7, flexRight = 0.2 } = props
@@ -46,8 +49,10 @@ export function KVHeader(props: KVHeaderProps) {
   const arrowColor = isTransparentBackground ? COLORS.WHITE : props.customColorTitleBack || roleColor
   const backgroundColor = isTransparentBackground ? 'transparent' : props.backgroundColor || COLORS.WHITE
 
-  // A long title shrinks a little, then takes two lines. It keeps clear of what stands at its right.
-  const titleWidth = (WINDOW_WIDTH * flexCenter) / (0.2 + flexCenter + flexRight) - (childOfHeaderRight ? 30 : 0)
+  // A long title shrinks a little, then takes two lines. It keeps clear of what stands at either side.
+  const [rightWidth, setRightWidth] = useState(0)
+  const middle = (WINDOW_WIDTH * (0.2 + flexCenter / 2)) / (0.2 + flexCenter + flexRight)
+  const titleWidth = 2 * Math.min(middle - ARROW, WINDOW_WIDTH - middle - Math.max(ARROW, rightWidth))
   const onOneLine = fitText(headerTitle, titleWidth, normalize(2.8))
   const fits = onOneLine >= normalize(2)
   const fontSize = fits ? onOneLine : Math.max(fitText(headerTitle, titleWidth * 1.7, normalize(2)), 12)
@@ -71,24 +76,31 @@ export function KVHeader(props: KVHeaderProps) {
           </View>
           <View style={[styles.center, { flex: flexCenter }]}>
             {props.showTitle &&
-              (props.customTitle || (
-                <KVText
-                  {...testIdProps('title')}
-                  role="heading"
-                  numberOfLines={fits ? 1 : 2}
-                  size="x-large"
-                  style={[
-                    styles.title,
-                    { color: roleColor, fontSize, maxWidth: titleWidth },
-                    !fits && { lineHeight: fontSize * 1.3 },
-                  ]}
-                >
-                  {headerTitle}
-                </KVText>
-              ))}
+              (props.customTitle ||
+                (!!headerTitle && (
+                  <KVText
+                    {...testIdProps('title')}
+                    role="heading"
+                    numberOfLines={fits ? 1 : 2}
+                    size="x-large"
+                    style={[
+                      styles.title,
+                      { color: roleColor, fontSize, width: titleWidth },
+                      !fits && { lineHeight: fontSize * 1.3 },
+                    ]}
+                  >
+                    {headerTitle}
+                  </KVText>
+                )))}
           </View>
           <View style={[styles.right, { flex: flexRight }]}>
-            {props.showHeaderRightAbsolute && <View style={styles.rightOver}>{childOfHeaderRight}</View>}
+            {props.showHeaderRightAbsolute && (
+              <View style={styles.rightOver}>
+                <View onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width + 20)}>
+                  {childOfHeaderRight}
+                </View>
+              </View>
+            )}
             {props.showHeaderRight && <View style={styles.rightContent}>{childOfHeaderRight}</View>}
           </View>
         </View>

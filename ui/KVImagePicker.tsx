@@ -13,12 +13,17 @@ export function KVImagePicker({
   isCustomCrop,
   aspectRatioConfig,
   accessibilityLabel,
+  hitSlop,
   ...rest
 }: Props) {
   const { obtainPicture, layers } = useObtainPicture({ isCustomCrop, aspectRatioConfig })
   return (
     <View {...rest}>
-      <KVTouchable accessibilityLabel={accessibilityLabel} onPress={() => obtainPicture(onImageResult)}>
+      <KVTouchable
+        accessibilityLabel={accessibilityLabel}
+        hitSlop={hitSlop}
+        onPress={() => obtainPicture(onImageResult)}
+      >
         {children}
       </KVTouchable>
       {layers}

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
 import { FieldDivider, FieldTitle } from './FieldTitle'
 import { InputRow, type InputRowProps } from './InputRow'
 import { KVTouchable } from './KVTouchable'
@@ -41,8 +42,16 @@ export function KVInputField({
     ...row
   } = props
 
+  const t = useStrings()
+
   const left = childIsImage ? (
-    <KVTouchable {...testIdProps(`btnSearch${order ?? ''}`)} onPress={searchPress} style={styles.icon}>
+    <KVTouchable
+      accessibilityLabel={t.search}
+      {...testIdProps(`btnSearch${order ?? ''}`)}
+      hitSlop={12}
+      onPress={searchPress}
+      style={styles.icon}
+    >
       <Image source={iconLeft} resizeMode="contain" style={styleIconLeft} />
     </KVTouchable>
   ) : (
@@ -50,6 +59,7 @@ export function KVInputField({
   )
   return (
     <InputRow
+      accessibilityLabel={title || row.placeholder}
       {...row}
       indent={haveIconInside ? 0 : 5}
       focusColor={isStudent ? COLORS.ORANGE : COLORS.BLUE}

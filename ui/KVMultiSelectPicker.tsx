@@ -5,7 +5,7 @@ import { useStrings } from '@/app/i18n'
 import { keyboard } from '@/app/platform/keyboard'
 import { Sheet } from '@/app/platform/Sheet'
 import { DownArrow } from './ClosedField'
-import type { FieldInput } from './field'
+import { spokenField, type FieldInput } from './field'
 import { Icon } from './Icon'
 import { KVButton } from './KVButton'
 import { KVText } from './KVText'
@@ -33,7 +33,7 @@ export type MultiSelectProps<Value extends PickerValue> = {
 }
 
 export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelectProps<Value>) {
-  const { onValueChange, input, testID, accessibilityLabel } = props
+  const { onValueChange, input, testID, title } = props
   const items = props.data || []
   const t = useStrings()
   const [open, setOpen] = useState(false)
@@ -56,13 +56,20 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
     setOpen(true)
   }
 
+  const shown = chosen.length ? names : (props.language ?? t.select)
+  const more = further > 0 && `+${further} ${t.more}`
+  const accessibilityLabel = props.accessibilityLabel ?? spokenField(title, more ? `${shown} ${more}` : shown)
   return (
     <>
       <KVTouchable {...{ testID, accessibilityLabel }} disabled={props.disable} style={styles.field} onPress={show}>
         <KVText numberOfLines={1} style={chosen.length ? styles.names : styles.empty}>
-          {chosen.length ? names : (props.language ?? t.select)}
+          {shown}
         </KVText>
-        {further > 0 && <KVText numberOfLines={1} style={styles.further}>{`+${further} ${t.more}`}</KVText>}
+        {more && (
+          <KVText numberOfLines={1} style={styles.further}>
+            {more}
+          </KVText>
+        )}
         <View style={styles.gap} />
         <DownArrow />
         <View aria-hidden style={styles.ruler}>
@@ -75,7 +82,7 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
           </KVText>
         </View>
       </KVTouchable>
-      <Sheet visible={open} onClose={() => setOpen(false)} title={props.title}>
+      <Sheet visible={open} onClose={() => setOpen(false)} title={title}>
         <FlatList
           style={styles.list}
           data={items}

@@ -36,6 +36,7 @@ export const KVSectionTitle = ({
     <View style={styles.row}>
       <View style={[bodyStyle, styles.box, { backgroundColor: bodyColor }]}>
         <KVText
+          role="heading"
           size="medium"
           numberOfLines={1}
           style={{ color: textColor, fontSize: fitText(text, WINDOW_WIDTH - 60, normalize(2.1)) }}

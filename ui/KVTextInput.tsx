@@ -19,6 +19,8 @@ export type KVTextInputProps = TextInputProps & {
 export const KVTextInput = ({ input, initValue, onChangeText, style, ...rest }: KVTextInputProps) => (
   <TextInput
     placeholderTextColor={PLACEHOLDER_COLOR}
+    // A field that is filled in would only say its text.
+    accessibilityLabel={rest.placeholder}
     {...rest}
     value={initValue || (input?.value ?? rest.value)}
     onChangeText={text => {

@@ -15,12 +15,12 @@ type Props = {
 
 export const KVTitledBox = ({ titleHeader, child, styleContainer, useFlex, ...colors }: Props) => (
   <View style={[useFlex && styles.flex, styleContainer]}>
-    <View style={[styles.body, { backgroundColor: colors.customBodyColor || COLORS.LIGHT_BLUE }]}>{child}</View>
     <View style={[styles.tab, { backgroundColor: colors.customHeaderColor || COLORS.BLUE }]}>
-      <KVText numberOfLines={1} style={styles.title}>
+      <KVText role="heading" numberOfLines={1} style={styles.title}>
         {titleHeader}
       </KVText>
     </View>
+    <View style={[styles.body, { backgroundColor: colors.customBodyColor || COLORS.LIGHT_BLUE }]}>{child}</View>
   </View>
 )
 
@@ -35,8 +35,10 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_DANK,
     borderRadius: 4,
   },
+  // Comes before what it heads, and lies upon it.
   tab: {
     position: 'absolute',
+    zIndex: 1,
     top: -18,
     left: -10,
     alignItems: 'center',

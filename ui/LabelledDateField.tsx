@@ -17,7 +17,7 @@ export function LabelledDateField({ style, meta, showCustomError, customError, .
   return (
     <View style={style}>
       <TitledRow {...{ title, isStudent, isRequired, flexViewTitle, disable }}>
-        <KVDatePicker isStudent={isStudent} disabled={disable} {...picker} />
+        <KVDatePicker title={title} isStudent={isStudent} disabled={disable} {...picker} />
       </TitledRow>
       <FieldError underInput meta={meta} />
       {showCustomError && <FieldError underInput text={customError} />}

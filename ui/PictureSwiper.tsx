@@ -73,7 +73,13 @@ function Swiper({ pictures, onPress, resizeMode }: Props) {
             </View>
           )
           return onPress ? (
-            <KVTouchable key={place} activeOpacity={0.9} onPress={() => onPress(position)}>
+            <KVTouchable
+              key={place}
+              accessibilityLabel={`${position + 1} / ${count}`}
+              aria-hidden={goesRound && place !== position + 1}
+              activeOpacity={0.9}
+              onPress={() => onPress(position)}
+            >
               {picture}
             </KVTouchable>
           ) : (

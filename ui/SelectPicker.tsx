@@ -2,7 +2,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { Choice } from '@/app/platform/choice'
 import { ClosedField, type ClosedFieldProps } from './ClosedField'
-import type { FieldInput } from './field'
+import { spokenField, type FieldInput } from './field'
 import { useOwnValue } from './useOwnValue'
 
 export type PickerValue = string | number
@@ -53,7 +53,7 @@ export function SelectPicker<Value extends PickerValue>(props: SelectPickerProps
       color={props.isStudent ? COLORS.ORANGE : COLORS.BLUE}
       doneText={t.done}
       testID={props.testID}
-      accessibilityLabel={props.accessibilityLabel}
+      accessibilityLabel={props.accessibilityLabel ?? spokenField(props.title, entries[chosen]?.label)}
     >
       <ClosedField
         text={entries[chosen]?.label}

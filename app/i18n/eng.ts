@@ -16,6 +16,7 @@ export const eng = {
   remarks: 'Remarks',
   next: 'Next',
   courseManagement: 'Course Management',
+  home: 'Home',
   inbox: 'Inbox',
   courseCalender: 'Course Calendar',
   confirm: 'Confirm',

@@ -24,6 +24,7 @@ export const zho: Record<keyof typeof eng, string> = {
   remarks: '備註',
   next: '下一步',
   courseManagement: '前往課堂管理',
+  home: '主頁',
   inbox: '收件箱',
   courseCalender: '上課日曆',
   confirm: '已確認',

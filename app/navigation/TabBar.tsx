@@ -1,16 +1,19 @@
-import { memo } from 'react'
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { TabActions } from '@react-navigation/native'
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSelector } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import * as images from '@/app/constants/images'
+import { useStrings, type TextKey } from '@/app/i18n'
 import { useRole } from '@/state/roles'
+import type { RootState } from '@/state/slices'
 import type { TabName } from './routeNames'
 import { useBackPress } from './useBackPress'
 import { TabIconBadge } from './TabIconBadge'
 
-type Icon = {
+type Tab = {
+  text: TextKey
   active: ImageSourcePropType
   inactive: ImageSourcePropType
   /** The home icons rise above the bar. */
@@ -18,49 +21,94 @@ type Icon = {
   badge?: 'unreadChat' | 'unreadNotification'
 }
 
-const icons: Record<TabName, Icon> = {
+const tabs: Record<TabName, Tab> = {
   InboxStudent: {
+    text: 'inbox',
     active: images.IC_MAIL_INBOX_STUDENT_ACTIVE,
     inactive: images.IC_MAIL_INBOX_STUDENT_INACTIVE,
     badge: 'unreadChat',
   },
-  CourseFavoriteStudent: { active: images.IC_FAVORITE_STUDENT_ACTIVE, inactive: images.IC_FAVORITE_STUDENT_INACTIVE },
-  HomeStudent: { active: images.IC_HOME_STUDENT, inactive: images.IC_HOME_STUDENT, large: true },
-  CourseStudent: { active: images.IC_COURSE_STUDENT_ACTIVE, inactive: images.IC_COURSE_STUDENT_INACTIVE },
+  CourseFavoriteStudent: {
+    text: 'favouriteCourse',
+    active: images.IC_FAVORITE_STUDENT_ACTIVE,
+    inactive: images.IC_FAVORITE_STUDENT_INACTIVE,
+  },
+  HomeStudent: {
+    text: 'home',
+    active: images.IC_HOME_STUDENT,
+    inactive: images.IC_HOME_STUDENT,
+    large: true,
+  },
+  CourseStudent: {
+    text: 'my_course_student',
+    active: images.IC_COURSE_STUDENT_ACTIVE,
+    inactive: images.IC_COURSE_STUDENT_INACTIVE,
+  },
   ProfileStudent: {
+    text: 'my_profile',
     active: images.IC_PROFILE_STUDENT_ACTIVE,
     inactive: images.IC_PROFILE_STUDENT_INACTIVE,
     badge: 'unreadNotification',
   },
-  CreateCourse: { active: images.IC_ACTION_TEACHER_ACTIVE, inactive: images.IC_ACTION_TEACHER_ACTIVE },
-  CourseTeacher: { active: images.IC_COURSE_PROFILE_TEACHER, inactive: images.IC_COURSE_PROFILE_TEACHER_INACTIVE },
-  HomeTeacher: { active: images.IC_HOME_TEACHER, inactive: images.IC_HOME_TEACHER, large: true },
+  CreateCourse: {
+    text: 'createACourse',
+    active: images.IC_ACTION_TEACHER_ACTIVE,
+    inactive: images.IC_ACTION_TEACHER_ACTIVE,
+  },
+  CourseTeacher: {
+    text: 'my_course',
+    active: images.IC_COURSE_PROFILE_TEACHER,
+    inactive: images.IC_COURSE_PROFILE_TEACHER_INACTIVE,
+  },
+  HomeTeacher: {
+    text: 'home',
+    active: images.IC_HOME_TEACHER,
+    inactive: images.IC_HOME_TEACHER,
+    large: true,
+  },
   InboxTeacher: {
+    text: 'inbox',
     active: images.IC_INBOX_TEACHER_ACTIVE,
     inactive: images.IC_INBOX_TEACHER_INACTIVE,
     badge: 'unreadChat',
   },
   ProfileTeacher: {
+    text: 'my_profile',
     active: images.IC_PROFILE_TEACHER_ACTIVE,
     inactive: images.IC_PROFILE_TEACHER_INACTIVE,
     badge: 'unreadNotification',
   },
 }
-const isTab = (name: string): name is TabName => name in icons
+const isTab = (name: string): name is TabName => name in tabs
 
-const Picture = memo(function Picture({ name, selected }: { name: TabName; selected: boolean }) {
-  const { active, inactive, large, badge } = icons[name]
+type ItemProps = { name: TabName; selected: boolean; onPress: () => void; onLongPress: () => void }
+
+/** A picture, which a screen reader names with the count of what is unread while somebody of that role is signed in. */
+function Item({ name, selected, ...presses }: ItemProps) {
+  const { text, active, inactive, large, badge } = tabs[name]
+  const t = useStrings()
+  const role = useRole()
+  const unread = useSelector(({ auth, getBadgeNumber }: RootState) =>
+    badge && auth[role.name] !== '' ? getBadgeNumber[role[badge]] : 0,
+  )
   return (
-    <>
+    <Pressable
+      testID={name}
+      accessibilityRole="tab"
+      accessibilityLabel={unread > 0 ? `${t[text]} (${unread})` : t[text]}
+      aria-selected={selected}
+      style={styles.tab}
+      {...presses}
+    >
       <Image
         source={selected ? active : inactive}
         style={large ? styles.largeIcon : styles.icon}
         resizeMode="contain"
       />
-      {badge && <TabIconBadge count={badge} />}
-    </>
+      {badge && unread > 0 && <TabIconBadge unread={unread} testID={`badge-${role[badge]}`} />}
+    </Pressable>
   )
-})
+}
 
 /**
  * Both roles' tab bar. The pressed tab's screen hears of the press first (`useTabPress`), then the tab is selected.
@@ -85,20 +133,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
           navigation.emit({ type: 'tabLongPress', target: key })
           select()
         }
-        return (
-          <Pressable
-            key={key}
-            testID={name}
-            accessibilityRole="tab"
-            accessibilityLabel={name}
-            aria-selected={selected}
-            style={styles.tab}
-            onPress={press}
-            onLongPress={longPress}
-          >
-            <Picture name={name} selected={selected} />
-          </Pressable>
-        )
+        return <Item key={key} name={name} selected={selected} onPress={press} onLongPress={longPress} />
       })}
     </View>
   )

@@ -1,21 +1,14 @@
 import { StyleSheet, Text } from 'react-native'
-import { useSelector } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
-import { useRole } from '@/state/roles'
-import type { RootState } from '@/state/slices'
 
-/** The unread count at a tab icon's upper right, while somebody of that role is signed in. */
-export function TabIconBadge({ count }: { count: 'unreadChat' | 'unreadNotification' }) {
-  const role = useRole()
-  const signedIn = useSelector(({ auth }: RootState) => auth[role.name] !== '')
-  const unread = useSelector(({ getBadgeNumber }: RootState) => getBadgeNumber[role[count]])
-  if (!signedIn || !(unread > 0)) return null
-  return (
-    <Text style={styles.badge} testID={`badge-${role[count]}`}>
-      {unread}
-    </Text>
-  )
-}
+type Props = { unread: number; testID: string }
+
+/** The unread count at a tab icon's upper right. */
+export const TabIconBadge = ({ unread, testID }: Props) => (
+  <Text allowFontScaling={false} style={styles.badge} testID={testID}>
+    {unread}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   badge: {

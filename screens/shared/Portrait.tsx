@@ -9,11 +9,18 @@ type Props = {
   /** The address of one that it has not yet. */
   uri?: string
   size: number
+  /** Whose it is, where no text beside it says so. */
+  name?: string
 }
 
 /** A member's round picture; a drawn person stands in for a missing one. */
-export const Portrait = ({ path, uri = path && serverPicture(path), size }: Props) => (
-  <View style={[styles.circle, { width: size, height: size }]}>
+export const Portrait = ({ path, uri = path && serverPicture(path), size, name }: Props) => (
+  <View
+    accessible={!!name}
+    role={name ? 'img' : undefined}
+    aria-label={name}
+    style={[styles.circle, { width: size, height: size }]}
+  >
     <Image source={IC_NO_AVATAR} style={styles.nobody} />
     {!!uri && <KVImage source={uri} resizeMode="cover" style={StyleSheet.absoluteFill} />}
   </View>

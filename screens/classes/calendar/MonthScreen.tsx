@@ -43,7 +43,10 @@ export function MonthScreen() {
   const side = sides[name]
   const [shown, setShown] = useState(thisMonth)
   const [year, month] = shown.split('-')
-  const { answer: lessons, loading, reload } = useAnswer(side.read, { year, month })
+  const { answer: lessons, cause, loading, reload } = useAnswer(side.read, { year, month })
+  // The days grow with the first lessons: what stands below comes with them, so that it doesn't slip from a finger.
+  const [isHeard, setHeard] = useState(false)
+  if (!isHeard && (lessons || cause)) setHeard(true)
   const { copy, copying } = useGoogleCopy(lessons)
 
   const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))
@@ -59,22 +62,26 @@ export function MonthScreen() {
         onDayPress={({ dateString }) => side.openDay(dateString)}
         callbackNavPress={([day]) => setShown(dayjs(day).format('YYYY-MM'))}
       />
-      <Legend />
-      <View style={styles.copy}>
-        <KVText style={styles.updated}>
-          {t.updated_at}: {dayjs().format('YYYY-MM-DD HH:mm')}
-        </KVText>
-        {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
-        <KVTouchable
-          testID="btnAddToCalendar"
-          style={[styles.button, { backgroundColor: button }]}
-          onPress={lessons ? copy : reload}
-        >
-          <KVText size="medium" style={styles.buttonText}>
-            {t.add_to_calendar}
-          </KVText>
-        </KVTouchable>
-      </View>
+      {isHeard && (
+        <>
+          <Legend />
+          <View style={styles.copy}>
+            <KVText style={styles.updated}>
+              {t.updated_at}: {dayjs().format('YYYY-MM-DD HH:mm')}
+            </KVText>
+            {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
+            <KVTouchable
+              testID="btnAddToCalendar"
+              style={[styles.button, { backgroundColor: button }]}
+              onPress={lessons ? copy : reload}
+            >
+              <KVText size="medium" style={styles.buttonText}>
+                {t.add_to_calendar}
+              </KVText>
+            </KVTouchable>
+          </View>
+        </>
+      )}
       <View style={styles.rows}>
         {lessons?.render.map((lesson, index) => (
           <LessonRow key={index} lesson={lesson} onPress={() => side.openCourse(lesson)} />

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StudentClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { checkNull } from '@/app/constants/utils'
-import { enrolmentIcon } from '@/screens/shared/statusIcons'
+import { StatusMark, enrolmentMark } from '@/screens/shared/StatusMark'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -35,7 +35,7 @@ export function StudentClassCard({ row, index, button, onPress }: Props) {
             <KVText style={styles.buttonText}>{button.text}</KVText>
           </KVTouchable>
         )}
-        <Image source={enrolmentIcon(status)} style={styles.icon} />
+        <StatusMark mark={enrolmentMark(status)} style={styles.icon} />
       </View>
     </ClassCard>
   )

@@ -3,7 +3,7 @@ import type { OngoingClass, TeacherClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { IC_SEE_VIEW } from '@/app/constants/images'
-import { classIcon } from '@/screens/shared/statusIcons'
+import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
@@ -19,7 +19,7 @@ export function TeacherClassPicture({ row }: { row: TeacherClass | OngoingClass 
         ) : (
           <CoursePicture images={row.image} style={styles.whole} />
         )}
-        <Image source={classIcon(isOngoing ? { status: row.status } : row)} style={styles.status} />
+        <StatusMark mark={classMark(isOngoing ? { status: row.status } : row)} style={styles.status} />
       </View>
       <View style={styles.views}>
         <Image source={IC_SEE_VIEW} resizeMode="contain" style={styles.eye} />

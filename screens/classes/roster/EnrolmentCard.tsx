@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StudentEnrolment } from '@/api/records'
 import { CourseClassStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
-import { classIcon } from '@/screens/shared/statusIcons'
+import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { CancelButton } from './CancelButton'
@@ -27,7 +27,7 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
           {first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
             <CancelButton placeId={student_course_payment_transaction_id} />
           )}
-          <Image source={classIcon({ status })} style={styles.icon} />
+          <StatusMark mark={classMark({ status })} style={styles.icon} />
         </View>
       </View>
     </View>

@@ -13,10 +13,20 @@ type Props<Value> = {
   onChange: (chosen: Value[]) => void
   /** At most one is chosen; pressing it again leaves none. */
   single?: boolean
+  /** Of the options. */
+  color?: string
   testID: (position: number, label: string) => string
 }
 
-export const CheckRows = <Value,>({ title, options, chosen, onChange, single, testID }: Props<Value>) => (
+export const CheckRows = <Value,>({
+  title,
+  options,
+  chosen,
+  onChange,
+  single,
+  testID,
+  color = COLORS.GREY_COLOR_PROFILE,
+}: Props<Value>) => (
   <View style={styles.rows}>
     {title && (
       <KVText size="medium" style={styles.title}>
@@ -34,7 +44,7 @@ export const CheckRows = <Value,>({ title, options, chosen, onChange, single, te
           style={styles.row}
           onPress={() => onChange(toggled(single && !checked ? [] : chosen, value))}
         >
-          <KVText size="normal" style={styles.label}>
+          <KVText size="normal" style={[styles.label, { color }]}>
             {label}
           </KVText>
           <Image source={checked ? IC_CHECK_ORANGE : IC_UNCHECK_ORANGE} resizeMode="contain" style={styles.mark} />
@@ -48,6 +58,6 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: 15 },
   title: { paddingTop: 10, color: COLORS.ORANGE },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10 },
-  label: { flex: 1, color: COLORS.GREY_DANK },
+  label: { flex: 1 },
   mark: { width: 20, height: 20 },
 })

@@ -80,6 +80,7 @@ export function FilterForm({ saved, offersPrivate, onDone }: Props) {
                 {t.number_of_student}
               </KVText>
               <NumberBox
+                accessibilityLabel={t.number_of_student}
                 {...testIdProps('numberOfStudent')}
                 maxLength={2}
                 style={styles.sizeField}
@@ -110,6 +111,6 @@ export function FilterForm({ saved, offersPrivate, onDone }: Props) {
 
 const styles = StyleSheet.create({
   size: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 15 },
-  sizeLabel: { flex: 1, color: COLORS.GREY_DANK },
+  sizeLabel: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
   sizeField: { width: 70 },
 })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
 import { formatNumberToCurrency } from '@/app/constants/utils'
 import { useSlice } from '@/state/useSlice'
 import { KVText } from '@/ui/KVText'
@@ -13,6 +14,7 @@ type Props = { value: Prices; onChange: (prices: Prices) => void }
 
 /** Two prices to type, or to set with the slider once the highest one is known. */
 export function PriceRange({ value, onChange }: Props) {
+  const t = useStrings()
   const highest = Math.floor(useSlice('getCourseMaxPrice').maxPrice)
   const [slid, setSlid] = useState<Prices>()
   // An upper price passes through smaller numbers while it is typed; the lower price then comes back.
@@ -25,6 +27,7 @@ export function PriceRange({ value, onChange }: Props) {
           $
         </KVText>
         <NumberBox
+          accessibilityLabel={`${t.price}: ${t.from}`}
           {...testIdProps('priceFrom')}
           style={styles.field}
           value={formatNumberToCurrency(shown.price_from)}
@@ -34,6 +37,7 @@ export function PriceRange({ value, onChange }: Props) {
           {'-  $'}
         </KVText>
         <NumberBox
+          accessibilityLabel={`${t.price}: ${t.to}`}
           {...testIdProps('priceTo')}
           style={styles.field}
           value={formatNumberToCurrency(shown.price_to)}

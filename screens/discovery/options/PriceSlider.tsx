@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { useStrings } from '@/app/i18n'
 import { keyboard } from '@/app/platform/keyboard'
 import { testIdProps } from '@/ui/testIdProps'
 import { slidePrice, type Prices } from './prices'
@@ -17,6 +18,7 @@ const THUMB = 30
 
 /** A track with a thumb for either end of the range. */
 export function PriceSlider({ value, highest, onSlide, onChange }: Props) {
+  const t = useStrings()
   const [width, setWidth] = useState(1)
   const grabbed = useRef({ x: 0, prices: value })
 
@@ -28,6 +30,7 @@ export function PriceSlider({ value, highest, onSlide, onChange }: Props) {
     }
     return (
       <View
+        accessibilityLabel={`${t.price}: ${end === 'price_from' ? t.from : t.to}`}
         {...testIdProps(end)}
         role="slider"
         aria-valuemin={0}

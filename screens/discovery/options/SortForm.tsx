@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { SortChoice } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { CheckRows } from './CheckRows'
@@ -36,6 +37,7 @@ export function SortForm({ saved, rating, ratingFirst, onDone }: Props) {
     <ScreenFrame title={t.sort} action={{ text: t.done, testID: 'sortDoneButton', onPress: finish }} scroll>
       <CheckRows
         single
+        color={COLORS.GREY_DANK}
         options={options}
         chosen={chosen}
         onChange={setChosen}

@@ -67,6 +67,7 @@ export function SearchSuggestions({ field, onWord, onNearby }: Props) {
             <View key={hash} style={styles.entry}>
               {word(value, `historyKeywordSearch${position}`, () => onWord(field, value))}
               <KVTouchable
+                accessibilityLabel={`${t.remove}: ${value}`}
                 {...testIdProps(`historyKeywordRemove${position}`)}
                 style={styles.remove}
                 onPress={() => dispatch(saveKeywordSearchHistory(history.filter(entry => entry.hash !== hash)))}

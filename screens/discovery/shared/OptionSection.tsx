@@ -14,7 +14,7 @@ export const OptionSection = ({ title, color = COLORS.ORANGE, children }: Props)
       text={title}
       textColor={color}
       bodyColor={COLORS.WHITE}
-      bodyStyle={[styles.title, { width: useLanguage() === ENG ? 220 : 150 }]}
+      bodyStyle={[styles.title, useLanguage() !== ENG && styles.chinese]}
     />
     <View style={styles.content}>{children}</View>
   </View>
@@ -22,6 +22,8 @@ export const OptionSection = ({ title, color = COLORS.ORANGE, children }: Props)
 
 const styles = StyleSheet.create({
   section: { paddingTop: 15 },
+  // English titles are as wide as their text.
+  chinese: { width: 150 },
   title: { borderTopLeftRadius: 50, borderBottomRightRadius: 50 },
   content: { paddingVertical: 10 },
 })

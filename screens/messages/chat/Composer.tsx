@@ -28,12 +28,20 @@ export function Composer({ onText, onPicture }: Props) {
       <KVImagePicker
         {...testIdProps('btnPicture')}
         accessibilityLabel={t.select_a_photo}
+        hitSlop={10}
         style={styles.picture}
         onImageResult={onPicture}
       >
         <Icon name="picture" size={30} color={COLORS.GREY_DANK} />
       </KVImagePicker>
-      <KVTextInput {...testIdProps('txtMessage')} multiline value={text} onChangeText={setText} style={styles.input} />
+      <KVTextInput
+        accessibilityLabel={t.message}
+        {...testIdProps('txtMessage')}
+        multiline
+        value={text}
+        onChangeText={setText}
+        style={styles.input}
+      />
       <KVButton
         {...testIdProps('btnSend')}
         {...keyboard.staysOpen}

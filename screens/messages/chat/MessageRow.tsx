@@ -39,18 +39,20 @@ function Words({ content, position }: RoomMessage) {
 
 type Props = {
   message: RoomMessage
+  /** Whom the member writes to. */
+  partner: string
   /** Sends a message once more that has failed. */
   onRetry?: () => void
   /** A proposal, which is no text and no picture. */
   children?: ReactNode
 }
 
-export const MessageRow = memo(function MessageRow({ message, onRetry, children }: Props) {
+export const MessageRow = memo(function MessageRow({ message, partner, onRetry, children }: Props) {
   const t = useStrings()
   const isOwn = message.position === POSITION_CHAT_RIGHT
   return (
     <View {...testIdProps('message')} style={[styles.row, isOwn && styles.own]}>
-      <Portrait path={message.avatar} size={35} />
+      <Portrait path={message.avatar} size={35} name={isOwn ? undefined : partner} />
       <View style={[styles.content, message.is_json !== '2' && styles.wide, isOwn && styles.ownContent]}>
         {children ?? (message.is_json === '3' ? <Picture {...message} /> : <Words {...message} />)}
       </View>

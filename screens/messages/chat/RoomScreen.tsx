@@ -57,7 +57,11 @@ function Room({ params, member }: { params: Chat; member: SessionMember }) {
         testID="listMessages"
         data={room.messages}
         row={message => (
-          <MessageRow message={message} onRetry={isUnsent(message) ? () => room.sendAgain(message) : undefined}>
+          <MessageRow
+            message={message}
+            partner={room.title}
+            onRetry={isUnsent(message) ? () => room.sendAgain(message) : undefined}
+          >
             {message.is_json === '1' ? <ProposalBubble proposal={message} room={room} /> : undefined}
           </MessageRow>
         )}

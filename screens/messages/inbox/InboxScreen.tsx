@@ -50,7 +50,7 @@ function Rooms() {
     <ScreenFrame
       title={
         <View style={styles.title}>
-          <KVText size="x-large" style={{ color: role.accent }}>
+          <KVText role="heading" size="x-large" style={{ color: role.accent }}>
             {t.inbox}
           </KVText>
           {!!total && (

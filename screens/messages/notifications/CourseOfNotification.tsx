@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { InboxNotificationDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_TIME_BLUE } from '@/app/constants/images'
-import { classIcon } from '@/screens/shared/statusIcons'
+import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
 
@@ -22,7 +22,7 @@ export function CourseOfNotification({ notification }: { notification: InboxNoti
           <KVText size="medium" style={[styles.grey, styles.code]}>
             {notification.code}
           </KVText>
-          <Image source={classIcon(notification)} style={styles.status} />
+          <StatusMark mark={classMark(notification)} style={styles.status} />
         </View>
         {!!start_day && !!start_time && (
           <View style={styles.line}>

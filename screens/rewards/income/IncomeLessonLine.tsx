@@ -12,7 +12,7 @@ export function IncomeLessonLine({ line }: { line: IncomeLine }) {
   const [isOpen, setOpen] = useState(false)
   return (
     <View style={styles.lesson}>
-      <KVTouchable aria-expanded={isOpen} style={styles.line} onPress={() => setOpen(!isOpen)}>
+      <KVTouchable aria-expanded={isOpen} style={[styles.line, styles.head]} onPress={() => setOpen(!isOpen)}>
         <KVText style={[styles.day, styles.bold]}>{line.created}</KVText>
         <KVText numberOfLines={10} style={[styles.middle, styles.bold]}>
           {line.course_title}
@@ -36,6 +36,7 @@ const DAY = normalize(10)
 const styles = StyleSheet.create({
   lesson: { gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  head: { minHeight: 40 },
   day: { width: DAY, color: INK },
   middle: { flex: 1, color: INK },
   ink: { color: INK },

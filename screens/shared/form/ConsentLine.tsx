@@ -38,7 +38,14 @@ export function ConsentLine({ consent, error, testID, shape = 'square', ...text 
   return (
     <View>
       <View style={styles.line}>
-        <KVTouchable testID={testID} accessibilityRole="checkbox" aria-checked={checked} hitSlop={10} onPress={toggle}>
+        <KVTouchable
+          accessibilityLabel={text.sentence.replace(/\[(.+?)\]\(\w+\)/g, '$1')}
+          testID={testID}
+          accessibilityRole="checkbox"
+          aria-checked={checked}
+          hitSlop={10}
+          onPress={toggle}
+        >
           <Icon name={checked ? (`${shape}-check` as const) : shape} size={25} color={accent} />
         </KVTouchable>
         <TermsText {...text} style={styles.text} />

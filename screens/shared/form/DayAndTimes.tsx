@@ -20,6 +20,7 @@ export function DayAndTimes({ value, onChange, color }: Props) {
     <View style={styles.time}>
       <KVDatePicker
         mode="time"
+        title={t[end]}
         minuteInterval={5}
         locale="en_GB"
         showBorder

@@ -17,6 +17,7 @@ export function FormBox({ title, lines, disable, ...input }: Props) {
     <View style={styles.field}>
       {!!title && <KVText style={styles.title}>{title}</KVText>}
       <KVFormTextInput
+        accessibilityLabel={title || input.placeholder}
         {...input}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

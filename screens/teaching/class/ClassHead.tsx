@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { TeacherClassDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { classIcon } from '@/screens/shared/statusIcons'
+import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { isPrivate } from '@/app/rules/course'
 import { Icon } from '@/ui/Icon'
@@ -51,7 +51,7 @@ export function ClassHead({ detail, onCancel, onRepost }: Props) {
             {onCancel && <CancelClass onSubmit={onCancel} />}
             <ClassButton text={t.course_repost} testID="btnRepost" onPress={onRepost} />
           </View>
-          <Image source={classIcon(course)} style={styles.icon} />
+          <StatusMark mark={classMark(course)} style={styles.icon} />
         </View>
       </View>
     </View>
