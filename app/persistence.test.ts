@@ -92,7 +92,7 @@ test('what is persisted is there after a restart, and the session token in prote
   await first.change({ type: loginStudent.types.SUCCESS, response: { ...member, token: 'secret' } })
   expect(JSON.stringify(mockPhone.files)).not.toContain('secret')
   expect(Object.keys(savedFile())).toEqual(persistedSlices)
-  expect(mockPhone.secrets).toEqual({ 'student.token': 'secret' })
+  expect(mockPhone.secrets).toEqual({ 'student.token': 'secret 7' })
 
   const second = await start()
   expect(second.getState()).toMatchObject({ i18n: { lang: 'zho' }, auth: { student: { ...member, token: 'secret' } } })
@@ -133,10 +133,16 @@ test('the newest layout hides older ones even when it is empty', async () => {
   expect((await start()).getState().auth.student).toBe('')
 })
 
-test('a user whose token is gone is signed out; the rest stays', async () => {
+test.each([
+  ['gone', {}, ''],
+  ["somebody else's, whose record a full phone didn't take", { 'student.token': 'secret 8' }, ''],
+  ['from before it was saved with its owner', { 'student.token': 'secret' }, '7'],
+])('a user whose token is %s: the rest stays', async (_, secrets, idStudent) => {
   mockPhone.files = { root: JSON.stringify({ ...older, auth: { ...signedIn, student: member } }) }
+  mockPhone.secrets = secrets
   const { auth, getTokenFirebase } = (await start()).getState()
-  expect(auth).toMatchObject({ student: '', idStudent: '', currentSession: 'STUDENT_SCREEN' })
+  expect(auth).toMatchObject({ idStudent, currentSession: 'STUDENT_SCREEN' })
+  expect(!!auth.student).toBe(!!idStudent)
   expect(getTokenFirebase.token).toBe('phone')
 })
 

@@ -1,4 +1,5 @@
 import type { Store, UnknownAction } from 'redux'
+import type { SessionMember } from '@/api/records'
 import { roles, type Role } from '@/state/roles'
 import { withoutMember } from '@/state/rootReducer'
 import type { Auth } from '@/state/session/auth'
@@ -57,11 +58,19 @@ async function read(): Promise<Saved> {
 /** The session tokens live in the phone's protected storage and nowhere else. */
 const tokenKey = (role: Role['name']) => `${role}.token`
 
-const readToken = (role: Role['name']) =>
-  secretStore.read(tokenKey(role)).catch(failure => {
+/** With it stands whose it is: where the phone was full, the saved record may be of the member before. */
+const withOwner = ({ token, id }: SessionMember) => `${token} ${id}`
+
+async function readToken({ name }: Role, { id }: SessionMember) {
+  try {
+    const text = await secretStore.read(tokenKey(name))
+    // The oldest ones stand alone.
+    const [token, owner = String(id)] = text?.split(' ') ?? []
+    return owner === String(id) && token
+  } catch (failure) {
     console.log('A session token could not be read', failure)
-    return null
-  })
+  }
+}
 
 /** Gives the users their tokens back. One without a token is signed out: a browser forgets it with its tab. */
 async function withTokens(saved: Saved) {
@@ -70,7 +79,7 @@ async function withTokens(saved: Saved) {
   for (const role of Object.values(roles)) {
     const user = auth[role.name]
     if (!user || user.token) continue
-    const token = await readToken(role.name)
+    const token = await readToken(role, user)
     if (token) auth[role.name] = { ...user, token }
     else {
       gone.push(role)
@@ -105,7 +114,7 @@ function keepSaving(store: Store<RootState>) {
     return persistedSlices.filter(name => saved.get(name)?.slice !== state[name])
   }
   async function saveToken(role: Role['name'], user: Auth[Role['name']]) {
-    const token = user ? user.token : null
+    const token = user && user.token ? withOwner(user) : null
     const before = tokens.get(role)
     if (before === token) return
     try {

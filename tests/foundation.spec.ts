@@ -138,6 +138,14 @@ test('links open what was shared, and a malformed one nothing', async ({ app, ma
   expect(market.sent('logOut')).toMatchObject([{ referral_code: 'KV9', is_redirect_page: 'teacher_register' }])
 })
 
+test('a link that started the app is obeyed once', async ({ app }) => {
+  await app.goto('/?q=freeGift&id=3&from=kelvoraapp://share')
+  await expect(screen(app, 'GiftDetailsStudent')).toBeVisible()
+  await app.reload()
+  await expect(greeting(app)).toBeVisible()
+  await expect(app.getByTestId('screen-GiftDetailsStudent')).toHaveCount(0)
+})
+
 test('a wallet payment counts as made only when the server confirms it', async ({ app, market }) => {
   market.reply('register_class_success', undefined)
   market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
