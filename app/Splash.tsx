@@ -40,7 +40,7 @@ export function Splash() {
   const goOn = () => {
     setTimeout(() => navigation.prepare(next()), STAY / 5)
     setTimeout(() => navigation.replace(next()), STAY)
-    loadStartData[store.getState().auth.currentSession === TEACHER_SCREEN ? 'teacher' : 'student']()
+    loadStartData()
   }
 
   const firstRun = async () => {

@@ -33,20 +33,17 @@ export function askBadges() {
 /** Its hearts are those of whoever asks. */
 export const askHomePage = () => store.dispatch(getHomePage({}, student.type))
 
-/** What the first screen of a side shows, asked for while the splash stands. */
-export const loadStartData = {
-  student() {
-    const state = store.getState()
-    store.dispatch(getListBanner({}, student.type))
-    askHomePage()
-    if (state.auth.student) store.dispatch(getBadgeNumberStudent({}, student.type))
-  },
-  teacher() {
-    const state = store.getState()
+/** What the first screen of the current side shows. */
+export function loadStartData() {
+  const { auth } = store.getState()
+  if (auth.currentSession === TEACHER_SCREEN) {
     store.dispatch(getFlowIntroduceTeacherHomes({}, teacher.type))
     store.dispatch(getTeacherHomePageImage({}, teacher.type))
-    if (state.auth.teacher) store.dispatch(getBadgeNumberTeacher({}, teacher.type))
-  },
+  } else {
+    store.dispatch(getListBanner({}, student.type))
+    askHomePage()
+  }
+  askBadges()
 }
 
 /** The terms of the student's settings. */

@@ -4,12 +4,13 @@ import { actionTypes } from '@/state/actionTypes'
 import { roles } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { resetTask } from '@/state/session/goOn'
+import { forgetReplies } from '@/state/slice'
 import type { RootState } from '@/state/slices'
 import { NavigationService } from './navigation/service'
 import { paymentReported } from './paymentReturns'
 import { device } from './platform/device'
 import { push } from './platform/push'
-import { askBadges, askHomePage, reloadAfterLanguageSwitch } from './startData'
+import { askBadges, askHomePage, loadStartData, reloadAfterLanguageSwitch } from './startData'
 
 const { student, teacher } = roles
 
@@ -34,6 +35,7 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
     setBadge,
   ],
   [({ before, now }) => before.i18n.lang !== now.i18n.lang, reloadAfterLanguageSwitch],
+  [({ action }) => action.type === forgetReplies().type, loadStartData],
   [({ before, now }) => before.auth.idStudent !== now.auth.idStudent, askHomePage],
   [
     ({ before, now }) =>

@@ -17,6 +17,9 @@ export type Leaving = 'signOut' | 'lostSession'
 type Take<Data> = keyof Data | null | ((response: never, action: never) => Partial<Data>)
 type Takes<Data> = { [F in RequestFamily]?: Take<Data> }
 
+/** A page couldn't draw what the server has said: what the phone keeps of that is asked for anew. */
+export const forgetReplies = () => ({ type: 'FORGET_REPLIES' })
+
 /** Changes by action type. */
 type Changes<State> = Record<string, (action: never, state: State) => Partial<State>>
 
@@ -98,6 +101,7 @@ export function requestSlice<Data extends object, const TakesOf extends Takes<Da
     changes[SUCCESS] = action => ({ loading: false, cause: '', ...store(action) })
     changes[FAILURE] = action => ({ loading: false, cause: action.response, ...(atFailure && data) })
   }
+  if (keeping.persisted) changes[forgetReplies().type] = () => data
   if (clearedBy) changes[clearedBy] = () => ({ ...data, loading: false, cause: '' })
   return localSlice<Data & Progress>({ ...data, loading: false, cause: '' }, { ...changes, ...also }, keeping)
 }

@@ -31,3 +31,15 @@ test("a student who comes from the tutors' sign-in is on the student's side, and
   await app.reload()
   await expect(screen(app, 'StudentNavigator')).toBeVisible()
 })
+
+test('a page that one odd reply has closed works again at the next try', async ({ app, market }) => {
+  market.reply('getProfile', JSON.parse('{"MemberRole":{"1":{}}}'))
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'screenFailed')).toBeVisible()
+  market.restore('getProfile')
+  await control(app, 'btnLeaveFailed').click()
+  await expect(text(app, 'Alex Wong (Student)')).toBeVisible()
+  await control(app, 'HomeStudent').click()
+  await expect(text(app, 'Last places')).toBeVisible()
+})

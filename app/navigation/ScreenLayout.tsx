@@ -2,12 +2,15 @@ import { Component, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { strings } from '@/app/i18n'
+import { forgetReplies } from '@/state/slice'
+import { store } from '../store'
 import { NavigationService } from './service'
 
 /** Where a screen fails, a text and a way back take its place; the rest of the app goes on. */
 class Guard extends Component<{ screen: string; children: ReactNode }, { failed: boolean }> {
   state = { failed: false }
   static getDerivedStateFromError = () => ({ failed: true })
+  componentDidCatch = () => void store.dispatch(forgetReplies())
 
   /** What can't be closed, such as a tab, is drawn anew. */
   leave = () => {
