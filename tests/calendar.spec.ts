@@ -31,6 +31,39 @@ test('a month goes into the Google calendar once, and a lesson that Google refus
   expect(copied.slice(accepted.length + 1)).toEqual([refused])
 })
 
+test('a copy ends when Google no longer answers, and the next member copies into an own calendar', async ({
+  app,
+  market,
+}) => {
+  let signIns = 0
+  market.answers({
+    'google.signIn'(phone) {
+      signIns++
+      phone.isGoogleSignedIn = true
+    },
+  })
+  let copied = 0
+  await app.route('**/phone/calendar?Authorization*', route => {
+    copied++
+    return route.abort()
+  })
+  const copy = async (email: string) => {
+    await signIn(app, email)
+    await control(app, 'btnCourseCalendar').click()
+    await expect(text(app, /^KV27/).first()).toBeVisible()
+    await control(app, 'btnAddToCalendar').click()
+    await text(app, /^The service is not available/).waitFor()
+    await text(app, 'Ok').click()
+  }
+  await control(app, 'ProfileStudent').click()
+  await copy('alex@kelvora.example')
+  expect(copied).toBe(1)
+  await control(app, 'btnBack').click()
+  await control(app, 'btnLogout').click()
+  await copy('joyce@kelvora.example')
+  expect(signIns).toBe(2)
+})
+
 test("a tutor's day shows its own lessons, and the strip above leads to the next", async ({ app, market }) => {
   const lesson = { code: 'A', start_date: '', end_date: '', image: [], district_name: 'Central' }
   const at = (start_time: string, course_title: string) => ({

@@ -25,10 +25,22 @@ async function allEvents(accessToken: string, page = ''): Promise<CalendarEvents
 export const getAllEventCalendar = requestFamily('reads', 'GET_ALL_EVENT_CALENDAR', async ({ accessToken }: Access) =>
   inEnvelope(await allEvents(accessToken)),
 )
-export const syncEventCalendar = requestFamily(
-  'queued',
-  'SYNC_EVENT_CALENDAR',
-  async ({ accessToken, event }: Access & { event: CalendarEvent }) =>
-    inEnvelope(await apiClient.syncEventCalendar(event, headers(accessToken), 'POST', URL_SYNC_CALENDAR_API)),
-  {},
-)
+
+/** Google may refuse one event and take the next. Once it doesn't answer, the rest waits for the next copy. */
+async function insertAll({ accessToken, events }: Access & { events: CalendarEvent[] }) {
+  const passOver = (failure: unknown) => {
+    if (typeof failure === 'string') throw failure
+    return '' as const
+  }
+  let isRefused = false
+  let inserted: CalendarEvent | '' = ''
+  for (const event of events) {
+    const request = apiClient.syncEventCalendar(event, headers(accessToken), 'POST', URL_SYNC_CALENDAR_API)
+    inserted = await request.catch(passOver)
+    isRefused ||= !inserted
+  }
+  return inEnvelope(isRefused ? '' : inserted)
+}
+export const syncEventCalendar = requestFamily('queued', 'SYNC_EVENT_CALENDAR', insertAll, {
+  brokenOff: 'service_not_available',
+})

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import type { CourseCalendarMonth } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { showAlert } from '@/state/alerts'
@@ -7,46 +7,36 @@ import { getAllEventCalendar, syncEventCalendar } from '@/tasks'
 import { calendarAccess } from './calendarAccess'
 import { missingEvents } from './googleEvents'
 
-/** Copies a month's lessons into the user's Google calendar, one after another, and then tells how that went. */
+/** Copies a month's lessons into the user's Google calendar, and then tells how that went. */
 export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
   const t = useStrings()
-  const [copying, setCopying] = useState(false)
-  const run = useRef({ isBusy: false, accessToken: '', left: 0, refusal: '' })
-
+  /** Undefined while nothing is copied, empty until Google has let the user in. */
+  const accessToken = useRef<string>(undefined)
   const end = (message?: string) => {
-    run.current.isBusy = false
-    setCopying(false)
+    accessToken.current = undefined
     if (message) showAlert(message)
   }
-  const goOn = (refusal = '') => {
-    const { current } = run
-    current.left -= 1
-    current.refusal ||= refusal
-    if (!current.left) end(current.refusal || t.updated)
-  }
-  const [insert] = useRequest(syncEventCalendar, { success: () => goOn(), failure: goOn })
-  const [askEvents] = useRequest(getAllEventCalendar, {
-    success(events) {
-      const missing = month ? missingEvents(month, events) : []
-      if (!missing.length) return end(t.updated)
-      run.current.left = missing.length
-      for (const event of missing) insert({ accessToken: run.current.accessToken, event })
+  const [insert, isInserting] = useRequest(syncEventCalendar, { success: () => end(t.updated), failure: end })
+  const [askEvents, isAsking] = useRequest(getAllEventCalendar, {
+    success(held) {
+      const events = month ? missingEvents(month, held) : []
+      if (events.length) insert({ accessToken: accessToken.current ?? '', events })
+      else end(t.updated)
     },
     failure: end,
   })
 
   async function copy() {
-    if (run.current.isBusy) return
-    run.current = { isBusy: true, accessToken: '', left: 0, refusal: '' }
+    if (accessToken.current !== undefined) return
+    accessToken.current = ''
     try {
-      const accessToken = await calendarAccess()
-      if (!accessToken) return end(accessToken === undefined ? undefined : t.errorProcessing)
-      run.current.accessToken = accessToken
-      setCopying(true)
-      askEvents({ accessToken })
+      const access = await calendarAccess()
+      if (!access) return end(access === undefined ? undefined : t.errorProcessing)
+      accessToken.current = access
+      askEvents({ accessToken: access })
     } catch {
       end(t.errorProcessing)
     }
   }
-  return { copy, copying }
+  return { copy, copying: isAsking || isInserting }
 }
