@@ -131,15 +131,21 @@ test('only an own check-in counts as one: a foreign code, a refusal and a lost s
   await control(app, 'btnBack').click()
   market.restore('checkInStatus')
 
-  const answer = market.hold('checkInStatus')
+  market.lose('checkInStatus')
   await openScanner(app)
+  market.send('scan', { text: lesson })
+  await text(app, 'The connection broke off. Please scan the code again.').waitFor()
+  market.restore('checkInStatus')
+  await text(app, 'Ok').click()
+
+  const answer = market.hold('checkInStatus')
   market.send('scan', { text: lesson })
   market.send('scan', { text: lesson })
   answer()
   await expect(text(app, 'Check In Success')).toBeVisible()
   await expect(text(app, 'DSE Maths: exam sprint')).toBeVisible()
   await control(app, 'btnBack').click()
-  expect(market.sent('checkInStatus')).toHaveLength(2)
+  expect(market.sent('checkInStatus')).toHaveLength(3)
 
   market.refuse('checkInStatus', '', 201)
   await openScanner(app)

@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './app'
-import { control, signIn, text } from './steps'
+import { control, drag, signIn, text } from './steps'
 
-async function drag(app: Page, from: [x: number, y: number], to: [x: number, y: number]) {
-  await app.mouse.move(...from)
-  await app.mouse.down()
-  await app.mouse.move(...to, { steps: 8 })
-  await app.mouse.up()
-}
 const featuredDots = (app: Page) => app.getByRole('img', { name: / \/ 4$/ }).last()
 
 test('the dots follow the featured courses and keep their place when the page is pulled down', async ({

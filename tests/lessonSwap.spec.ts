@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, screen, signIn, signInKaren, text } from './steps'
+import { control, drag, screen, signIn, signInKaren, text } from './steps'
 
 async function openClass(tutor: Page, title: string) {
   await control(tutor, 'CourseTeacher').click()
@@ -69,7 +69,12 @@ test('a student takes another lesson once; another course begins with an empty c
   await signIn(app, 'alex@kelvora.example')
   await control(app, 'HomeStudent').click()
   await control(app, 'HomeStudent').click()
+  market.refuse('lessonSearch', 'Not now')
   await control(app, 'btSwapLesson').click()
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Not now')).toBeVisible()
+  market.restore('lessonSearch')
+  await drag(app, [200, 120], [200, 400])
   const lessons = app.getByRole('checkbox').filter({ visible: true })
   await choose(app, 'sltCourse', 'Everyday Cantonese')
   await choose(app, 'sltLesson', /18:30/)
@@ -78,9 +83,9 @@ test('a student takes another lesson once; another course begins with an empty c
   await choose(app, 'sltLesson', 'Please select lesson time')
   await expect(control(app, 'btnNext')).toBeHidden()
   await choose(app, 'sltLesson', /18:30/)
-  await expect(control(app, 'btnNext')).toBeVisible()
-  await choose(app, 'sltCourse', 'Homework club')
+  await expect(lessons.first()).toBeVisible()
   await expect(control(app, 'btnNext')).toBeHidden()
+  await choose(app, 'sltCourse', 'Homework club')
   await choose(app, 'sltLesson', /17:00/)
   await lessons.last().click()
 

@@ -42,3 +42,11 @@ export async function openPushedChat(tutor: Page, market: Control) {
   market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '1' } })
   await expect(screen(tutor, 'InstanceChatTeacher')).toBeVisible()
 }
+
+/** Moves a finger over the screen. */
+export async function drag(app: Page, from: [x: number, y: number], to: [x: number, y: number]) {
+  await app.mouse.move(...from)
+  await app.mouse.down()
+  await app.mouse.move(...to, { steps: 8 })
+  await app.mouse.up()
+}

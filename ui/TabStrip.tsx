@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { useShown } from '@/app/navigation/useIsShown'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { testIdProps } from './testIdProps'
@@ -26,9 +27,13 @@ type Props = {
 /** The titles above the parts of a screen; the chosen one comes to the middle when there are many. */
 export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, underline = true }: Props) {
   const strip = useRef<ScrollView>(null)
+  const { follow } = useShown()
   useEffect(() => {
-    strip.current?.scrollTo({ x: (chosen + 0.5) * tabWidth - WINDOW_WIDTH / 2 })
-  }, [chosen, tabWidth])
+    const center = () => strip.current?.scrollTo({ x: (chosen + 0.5) * tabWidth - WINDOW_WIDTH / 2 })
+    center()
+    // Out of sight nothing scrolls, such as after a change of language.
+    return follow(center)
+  }, [chosen, tabWidth, follow])
 
   return (
     <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>

@@ -26,6 +26,8 @@ export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swa
   })
 }
 
+const isAhead = ({ start, cancelled }: Lesson) => !cancelled && start > new Date()
+
 /** Other lessons of the course that have a place left and lie ahead. */
 function candidates(enrolment: Enrolment, world: World) {
   const course = world.courseOf(enrolment)
@@ -33,7 +35,7 @@ function candidates(enrolment: Enrolment, world: World) {
   return world
     .classesOf(course)
     .flatMap(courseClass => world.lessonsOf(courseClass))
-    .filter(lesson => !lesson.cancelled && lesson.start > new Date() && !enrolment.lessonIds.includes(lesson.id))
+    .filter(lesson => isAhead(lesson) && !enrolment.lessonIds.includes(lesson.id))
     .filter(lesson => attending(lesson, world).length < lesson.vacancy)
 }
 const times = ({ id, start, end }: Lesson) => ({ id, start_time: momentText(start), end_time: momentText(end) })
@@ -42,13 +44,13 @@ const confirmedPlaces = ({ world, student }: Context) =>
 /** The student's place in a lesson, as long as the lesson lies ahead. */
 const placeIn = (lessonId: string, context: Context) =>
   confirmedPlaces(context).find(
-    ({ lessonIds }) => lessonIds.includes(lessonId) && context.world.lesson(lessonId).start > new Date(),
+    ({ lessonIds }) => lessonIds.includes(lessonId) && isAhead(context.world.lesson(lessonId)),
   )
 
 /** A course with the student's own lessons and those that can be had for them. */
 function swappableCourse(enrolment: Enrolment, { world, say, language }: Context): LessonSearchRow {
   const course = world.courseOf(enrolment)
-  const own = lessonsHeld(enrolment, world).filter(({ start }) => start > new Date())
+  const own = lessonsHeld(enrolment, world).filter(isAhead)
   const title = say(course.title)
   return {
     id: course.id,
@@ -86,7 +88,7 @@ function taughtCourses({ course_title_keywords: words = '', region_id, week, tim
       world
         .classesOf(course)
         .flatMap(courseClass => world.lessonsOf(courseClass))
-        .some(lesson => !lesson.cancelled && lesson.start > new Date() && fits(lesson)),
+        .some(lesson => isAhead(lesson) && fits(lesson)),
     )
     .map(({ id, title }) => ({ course_id: id, course_title: say(title) }))
 }

@@ -11,15 +11,13 @@ import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { LessonBand } from './LessonBand'
 import { StudentRow } from './StudentRow'
-import { useStudentActions } from './useStudentActions'
 
 /** Who comes to one lesson, and who has moved away from it. */
 export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson }>) {
   const { params: lesson } = route.params
   const t = useStrings()
-  const { answer, loading, reload } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { answer, cause, loading, reload } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
   const refreshControl = useRefreshControl(reload)
-  const actions = useStudentActions(lesson, reload)
 
   const students = answer?.student
   const section = (title: string, moved: boolean) => (
@@ -29,12 +27,7 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
         ? students
             .filter(({ swap_to }) => !!swap_to === moved)
             .map((student, position) => (
-              <StudentRow
-                key={position}
-                student={student}
-                isSwappedIn={!!student.is_swap && lesson.is_swap_class}
-                actions={moved ? [actions.contact(student)] : actions.all(student)}
-              />
+              <StudentRow key={position} lesson={lesson} student={student} onCheckedIn={reload} />
             ))
         : answer && <KVEmptyView bgc="transparent" style={styles.empty} />}
     </>
@@ -44,8 +37,8 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
     <ScreenFrame title={lesson.course_title} loading={loading} city>
       <LessonBand lesson={lesson} onCodeShown={reload} />
       <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
-        {students?.length === 0 ? (
-          <KVEmptyView bgc="transparent" />
+        {students?.length === 0 || (!answer && cause) ? (
+          <KVEmptyView bgc="transparent" message={answer ? '' : cause} />
         ) : (
           <>
             {section(t.students, false)}

@@ -1,9 +1,12 @@
+import { useState } from 'react'
+import type { CheckedIn } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { QrScanner } from '@/app/platform/qrScanner'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { checkInLesson } from '@/tasks'
@@ -17,10 +20,21 @@ export function ScannerScreen() {
   const isShown = useIsShown()
   const { student, idStudent } = useSlice('auth')
 
-  const fail = () => navigation.navigate(SCREENS.CheckInSuccess, { params: { is_checkIn: false } })
+  const [isResting, setResting] = useState(false)
+
+  const tell = (is_checkIn: boolean, checkedIn?: CheckedIn) => {
+    // Under a page that was opened meanwhile the outcome waits in the scanner's place.
+    const open = isShown ? navigation.navigate : navigation.replace
+    open(SCREENS.CheckInSuccess, { params: { ...checkedIn, is_checkIn } })
+  }
+  const fail = () => tell(false)
   const [checkIn, loading] = useRequest(checkInLesson, {
-    success: ({ params }) => navigation.navigate(SCREENS.CheckInSuccess, { params: { ...params, is_checkIn: true } }),
+    success: ({ params }) => tell(true, params),
     failure: fail,
+    unanswered() {
+      setResting(true)
+      showAlert(t.scan_again, () => setResting(false))
+    },
   })
   const read = (text: string) => {
     if (!student) return
@@ -30,7 +44,7 @@ export function ScannerScreen() {
   }
   return (
     <ScreenFrame title={t.check_in} loading={loading}>
-      <QrScanner active={isShown} onCode={read} refused={<KVEmptyView message={t.camera_refused} />} />
+      <QrScanner active={isShown && !isResting} onCode={read} refused={<KVEmptyView message={t.camera_refused} />} />
     </ScreenFrame>
   )
 }

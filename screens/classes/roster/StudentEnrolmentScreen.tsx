@@ -27,7 +27,8 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const t = useStrings()
   const navigation = useNavigation()
   const ofStudent = { student_id, course_id, course_class_id }
-  const { answer, loading } = useAnswer(getStudentEnrolClass, ofStudent)
+  const enrolment = useAnswer(getStudentEnrolClass, ofStudent)
+  const { answer } = enrolment
 
   const openSwap = (course_title: string, lesson: Lesson) => {
     const shown = { course_title, display_date: lesson.display_all, display_time: '' }
@@ -40,7 +41,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
       : undefined
 
   return (
-    <ScreenFrame title={`${first_name} ${last_name}`} loading={loading} scroll flush style={styles.page}>
+    <ScreenFrame title={`${first_name} ${last_name}`} from={enrolment} scroll flush style={styles.page}>
       {answer?.Course && (
         <>
           <EnrolmentCard student={params} enrolment={answer} />

@@ -1,23 +1,25 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import type { RosterStudent } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_ARROW_RIGHT_GARY, IC_SWAP_HISTORY_PROFILE_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
+import type { RosterLesson } from '@/screens/shared/lessonSwap'
 import { KVText } from '@/ui/KVText'
-import { SwipeableRow, type RowAction } from '@/ui/SwipeableRow'
+import { SwipeableRow } from '@/ui/SwipeableRow'
+import { useStudentActions } from './useStudentActions'
 
 type Props = {
+  lesson: RosterLesson
   student: RosterStudent
-  /** Marks somebody who has moved to this lesson from another. */
-  isSwappedIn: boolean
-  actions: RowAction[]
+  onCheckedIn: () => void
 }
 
-/** One student of a lesson. For those who have moved away it says where to. */
-export function StudentRow({ student, isSwappedIn, actions }: Props) {
+/** One student of a lesson. Those who have come from another bear a mark; for those who have moved away it says where to. */
+export function StudentRow({ lesson, student, onCheckedIn }: Props) {
   const t = useStrings()
-  const { first_name, last_name, avatar, swap_to, swap_course_title, swap_time } = student
+  const { actions, isCheckingIn } = useStudentActions(lesson, student, onCheckedIn)
+  const { first_name, last_name, avatar, is_swap, swap_to, swap_course_title, swap_time } = student
   return (
     <SwipeableRow size={70} actions={actions}>
       <View style={styles.card}>
@@ -35,8 +37,14 @@ export function StudentRow({ student, isSwappedIn, actions }: Props) {
             </KVText>
           )}
         </View>
-        <Image source={IC_ARROW_RIGHT_GARY} style={styles.arrow} />
-        {isSwappedIn && !swap_to && <Image source={IC_SWAP_HISTORY_PROFILE_TEACHER} style={styles.mark} />}
+        {isCheckingIn ? (
+          <ActivityIndicator size="small" color={COLORS.GREY_DANK} />
+        ) : (
+          <Image source={IC_ARROW_RIGHT_GARY} style={styles.arrow} />
+        )}
+        {is_swap && lesson.is_swap_class && !swap_to && (
+          <Image source={IC_SWAP_HISTORY_PROFILE_TEACHER} style={styles.mark} />
+        )}
       </View>
     </SwipeableRow>
   )

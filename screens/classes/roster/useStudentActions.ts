@@ -17,55 +17,54 @@ import { checkInLesson } from '@/tasks'
 import type { RowAction } from '@/ui/SwipeableRow'
 import { canMove } from './canMove'
 
-/** What a teacher can do about a student of a lesson. `onCheckedIn` is called after each check-in and its undoing. */
-export function useStudentActions(lesson: RosterLesson, onCheckedIn: () => void) {
+/** What a teacher can do about a student of a lesson. `onCheckedIn` is called after a check-in and its undoing. */
+export function useStudentActions(lesson: RosterLesson, student: RosterStudent, onCheckedIn: () => void) {
+  const { student_id, is_checkin, swap_to, status } = student
   const t = useStrings()
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
   const whileInFront = useWhileInFront()
-  const [send] = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
+  const [send, isCheckingIn] = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
 
-  const checkIn = ({ student_id, is_checkin }: RosterStudent) => {
-    const request = { ...lessonKey(lesson), student_id, status: is_checkin ? '0' : '1' } as const
+  const askToCheckIn = () => {
+    const request = { ...lessonKey(lesson), student_id, status: is_checkin ? '0' : '1', type: TYPE_STUDENT } as const
     showDialog(t.lesson_check_in, is_checkin ? t.confirm_cancel_check_in : t.confirm_check_in, [
       { text: t.cancel },
-      { text: t.ok, onPress: whileInFront(() => send({ ...request, type: TYPE_STUDENT })) },
+      { text: t.ok, onPress: whileInFront(() => send(request)) },
     ])
   }
-  const openSwap = (student: RosterStudent) => {
+  const openSwap = () => {
     const params: LessonToSwap = { ...lesson, class_lession_id: lesson.course_lesson_id, ...student }
     navigation.navigate(SCREENS.ClassSwapTeacherV2, { params })
   }
-  const openChat = (student: RosterStudent) => {
+  const openChat = () => {
     const room = { teacher_id: idTeacher, class_lession_id: lesson.id, kind: KIND_CHAT }
     const params: TeacherChat = { ...lesson, ...student, ...room }
     navigation.navigate(SCREENS.InstanceChatTeacher, { params })
   }
 
-  const contact = (student: RosterStudent): RowAction => ({
-    text: t.contact,
-    picture: images.IC_CONTACT_STUDENT,
-    color: COLORS.YELLOW_DARK,
-    testID: 'btnContact',
-    onPress: () => openChat(student),
-  })
-  const swap = (student: RosterStudent): RowAction => ({
+  const checkIn: RowAction = {
+    ...(is_checkin
+      ? { text: t.isCheckIn, picture: images.IC_SWAP_ISCHECKIN_WHITE, color: COLORS.COLOR_GRAY_DARK }
+      : { text: t.unCheckIn, picture: images.IC_SWAP_CHECKIN_WHITE, color: COLORS.COLOR_BLUE_DARK }),
+    testID: 'btnCheckIn',
+    onPress: askToCheckIn,
+  }
+  const swap: RowAction = {
     text: t.swap,
     picture: images.IC_SWAP_CLASS_WHITE,
     color: COLORS.GREEN,
     testID: 'btnSwap',
-    onPress: () => openSwap(student),
-  })
-  const all = (student: RosterStudent): RowAction[] => [
-    {
-      ...(student.is_checkin
-        ? { text: t.isCheckIn, picture: images.IC_SWAP_ISCHECKIN_WHITE, color: COLORS.COLOR_GRAY_DARK }
-        : { text: t.unCheckIn, picture: images.IC_SWAP_CHECKIN_WHITE, color: COLORS.COLOR_BLUE_DARK }),
-      testID: 'btnCheckIn',
-      onPress: () => checkIn(student),
-    },
-    ...(canMove(lesson, student.status) && !student.is_checkin ? [swap(student)] : []),
-    contact(student),
-  ]
-  return { all, contact }
+    onPress: openSwap,
+  }
+  const contact: RowAction = {
+    text: t.contact,
+    picture: images.IC_CONTACT_STUDENT,
+    color: COLORS.YELLOW_DARK,
+    testID: 'btnContact',
+    onPress: openChat,
+  }
+  const mayMove = canMove(lesson, status) && !is_checkin
+  // Whoever has moved away can only be written to.
+  return { isCheckingIn, actions: swap_to ? [contact] : [checkIn, ...(mayMove ? [swap] : []), contact] }
 }

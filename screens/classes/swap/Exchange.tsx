@@ -12,6 +12,7 @@ import { useRequest } from '@/state/useRequest'
 import { swapLesson } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
+import { KVLoading } from '@/ui/KVLoading'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { testIdProps } from '@/ui/testIdProps'
 
@@ -38,10 +39,13 @@ type Props = {
 export function Exchange({ given, candidates, children }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
-  const [targetId, setTargetId] = useState('')
-  const target = given && candidates.find(({ id }) => id === targetId)
+  // Another lesson to give up begins with an empty choice.
+  const [choice, setChoice] = useState({ given: '', taken: '' })
+  const givenId = given?.class_lession_id ?? ''
+  if (choice.given !== givenId) setChoice({ given: givenId, taken: '' })
+  const target = given && candidates.find(({ id }) => id === choice.taken)
 
-  const [swap] = useRequest(swapLesson, {
+  const [swap, isSwapping] = useRequest(swapLesson, {
     success({ ClassLession }) {
       if (!given) return
       const { course_title, course_img_path, course_class_code } = given
@@ -75,7 +79,7 @@ export function Exchange({ given, candidates, children }: Props) {
                 key={lesson.id}
                 checked={lesson === target}
                 text={lessonLabel(lesson)}
-                onPress={() => setTargetId(lesson.id)}
+                onPress={() => setChoice({ given: givenId, taken: lesson.id })}
               />
             ))}
           </View>
@@ -86,6 +90,7 @@ export function Exchange({ given, candidates, children }: Props) {
           <KVButton {...testIdProps('btnNext')} isStudent text={t.next} onPress={next} />
         </View>
       )}
+      <KVLoading loading={isSwapping} />
     </>
   )
 }

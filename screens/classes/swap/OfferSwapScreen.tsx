@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -28,7 +28,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
   const t = useStrings()
   const navigation = useNavigation()
   const offer = useOffer(lesson)
-  const { answer } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { answer, cause } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
   const courses = answer?.courses ?? []
 
   const [slot, setSlot] = useState(emptySlot)
@@ -86,24 +86,30 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
           </KVTouchable>
         )}
       </View>
-      {hasCourses && (
+      {answer || cause ? (
         <>
-          <Alternative isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
-            <LessonPickers
-              course={{ data: courses, chosen: courseId, onChoose: chooseCourse }}
-              lesson={{ data: targets, chosen: target?.id ?? '', onChoose: setLessonId }}
-            />
+          {hasCourses && (
+            <>
+              <Alternative isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
+                <LessonPickers
+                  course={{ data: courses, chosen: courseId, onChoose: chooseCourse }}
+                  lesson={{ data: targets, chosen: target?.id ?? '', onChoose: setLessonId }}
+                />
+              </Alternative>
+              <View style={styles.or}>
+                <View style={styles.line} />
+                <KVText>{t.or}</KVText>
+                <View style={styles.line} />
+              </View>
+            </>
+          )}
+          <Alternative isChosen={byTime} onChoose={() => change(true)} testID="btnByTime">
+            <DayAndTimes value={slot} onChange={changeSlot} color={COLORS.YELLOW} />
           </Alternative>
-          <View style={styles.or}>
-            <View style={styles.line} />
-            <KVText>{t.or}</KVText>
-            <View style={styles.line} />
-          </View>
         </>
+      ) : (
+        <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
       )}
-      <Alternative isChosen={byTime} onChoose={() => change(true)} testID="btnByTime">
-        <DayAndTimes value={slot} onChange={changeSlot} color={COLORS.YELLOW} />
-      </Alternative>
     </ScreenFrame>
   )
 }
@@ -114,5 +120,6 @@ const styles = StyleSheet.create({
   link: { textDecorationLine: 'underline', color: COLORS.BLUE_DARK },
   or: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   line: { flex: 1, height: 1, backgroundColor: COLORS.GREY_DANK },
+  wait: { flex: 1 },
   footer: { padding: 10 },
 })

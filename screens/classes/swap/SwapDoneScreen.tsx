@@ -7,6 +7,7 @@ import { IC_DOWN_ARROW } from '@/app/constants/images'
 import { lessonDay, lessonTimes } from '@/app/rules/lessonLabel'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useBackPress } from '@/app/navigation/useBackPress'
 import { ClockTime } from '../roster/ClockTime'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useRole } from '@/state/roles'
@@ -32,6 +33,7 @@ export function SwapDoneScreen({ route }: StaticScreenProps<{ params: Swap }>) {
   const t = useStrings()
   const { type } = useRole()
   const openClasses = () => resetTask(SCREENS.CourseStudent, type, null)
+  useBackPress(openClasses)
   return (
     <ScreenFrame title={t.swap} back={openClasses}>
       <View style={styles.page}>

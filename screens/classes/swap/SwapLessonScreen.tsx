@@ -5,8 +5,6 @@ import { useStrings } from '@/app/i18n'
 import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useRole } from '@/state/roles'
-import { useSlice } from '@/state/useSlice'
 import { lessonSearch } from '@/tasks'
 import { AnyLesson } from './AnyLesson'
 import { OneLesson } from './OneLesson'
@@ -16,20 +14,16 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   const { params: lesson } = route.params
   const { course_id = '', course_class_id = '', class_lession_id = '' } = lesson.isSearchAllCourse ? {} : lesson
   const t = useStrings()
-  const { type } = useRole()
-  const wanted = { course_id, course_class_id, class_lession_id, type, swap_lesson: '1' } as const
-  const { answer, loading } = useAnswer(lessonSearch, wanted)
-  const { loading: swapping } = useSlice('swapLesson')
+  const found = useAnswer(lessonSearch, { course_id, course_class_id, class_lession_id, swap_lesson: '1' })
+  const { answer } = found
   return (
-    <ScreenFrame title={t.swap} loading={swapping}>
-      {answer ? (
-        lesson.isSearchAllCourse ? (
-          <AnyLesson courses={answer} />
-        ) : (
-          <OneLesson lesson={lesson} found={answer[0]?.ClassLession ?? []} />
-        )
+    <ScreenFrame title={t.swap} from={found} loading={false}>
+      {!answer ? (
+        <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
+      ) : lesson.isSearchAllCourse ? (
+        <AnyLesson courses={answer} />
       ) : (
-        loading && <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
+        <OneLesson lesson={lesson} found={answer[0]?.ClassLession ?? []} />
       )}
     </ScreenFrame>
   )

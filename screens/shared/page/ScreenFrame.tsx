@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { hideLoading } from '@/state/actions/hideLoading'
 import { useRole, type Role } from '@/state/roles'
+import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
 import { KVLoading } from '@/ui/KVLoading'
 import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
@@ -11,6 +12,7 @@ import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
+import type { Answered } from './useAnswer'
 import { useRefreshControl } from './useRefreshControl'
 
 type Props = {
@@ -25,6 +27,8 @@ type Props = {
   shadow?: boolean
   /** Covers the screen with a spinner, unless another screen lies over it. */
   loading?: boolean
+  /** What the content is drawn from. Where it couldn't be had the cause stands, and a pull asks for it again. */
+  from?: Pick<Answered<unknown>, 'answer' | 'cause' | 'loading' | 'reload'>
   /** The role of a screen that learns it from its params; routes bound to a role need none. */
   role?: Role
   header?: KVHeaderProps
@@ -52,7 +56,8 @@ export function ScreenFrame({
   action,
   right,
   shadow = true,
-  loading = false,
+  from,
+  loading = from?.loading ?? false,
   style,
   ...props
 }: Props) {
@@ -60,7 +65,8 @@ export function ScreenFrame({
   const ownRole = useRole()
   const role = props.role ?? ownRole
   const dispatch = useDispatch()
-  const refreshControl = useRefreshControl(props.reload)
+  const isMissing = !!from?.cause && from.answer === undefined
+  const refreshControl = useRefreshControl(isMissing ? from.reload : props.reload)
 
   // Before anything on the screen asks for its own data.
   useLayoutEffect(() => {
@@ -101,14 +107,14 @@ export function ScreenFrame({
             style={styles.city}
           />
         )}
-        {props.scroll ? (
+        {props.scroll || isMissing ? (
           <KVScrollView
             first={props.first}
             style={styles.clear}
             contentContainerStyle={[styles.content, props.contentStyle]}
             refreshControl={refreshControl}
           >
-            {props.children}
+            {isMissing ? <KVEmptyView message={from.cause} bgc="transparent" /> : props.children}
           </KVScrollView>
         ) : (
           props.children
