@@ -1,4 +1,4 @@
-import { CourseClassStatus, CourseTypeCode, ZHO, type LanguageCode } from '../constants/codes'
+import { ALL_LESSONS, ANY_LESSON, CourseClassStatus, PRIVATE_COURSE, ZHO, type LanguageCode } from '../constants/codes'
 import { COLORS } from '../constants/colors'
 import { checkNull, parseStringToNum } from '../constants/utils'
 import type { Strings } from '../i18n'
@@ -9,9 +9,6 @@ export const {
   COURSE_STATUS_ONGOING: ONGOING_CLASS_STUDENT,
   COURSE_STATUS_CANCEL: CANCEL_CLASS_STUDENT,
 } = CourseClassStatus
-
-const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS, PRIVATE_COURSE } = CourseTypeCode
-const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSONS } = CourseTypeCode
 
 /** Servers send amounts and counts as texts or numbers, or leave them out. */
 type Figure = string | number | null
@@ -35,7 +32,7 @@ const wholeNumber = (value?: Figure) => parseInt(String(value), 10) || 0
 
 /** How many lessons the price line names: lists and details say `ofClass`, the featured card counts only whole courses. */
 export const lessonCount = (course: PricedCourse, ofClass?: Figure, onlyWholeCourses = false) => {
-  const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : course.course_type_id === ANY_LESSONS
+  const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : course.course_type_id === ANY_LESSON
   if (single) return 1
   // A private lesson that was agreed on in a chat comes without its class.
   return checkNull(ofClass) ? Number(isPrivate(course)) : ofClass

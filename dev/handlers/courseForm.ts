@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { CourseType, LessonFields, VenueFields } from '@/api/records'
-import { CourseTypeCode, IMAGE_16_9, IMAGE_4_3 } from '@/app/constants/codes'
+import { CourseTypeCode, IMAGE_16_9, IMAGE_4_3, PRIVATE_COURSE } from '@/app/constants/codes'
 import { classCode } from '../market/classes'
 import type { Course, CourseClass, Lesson, Text } from '../market/types'
 import { text } from '../market/values'
@@ -111,7 +111,7 @@ function writeLessons(form: Form, courseClass: CourseClass, { world }: Context) 
 }
 function writeDates(form: Form, course: Course, context: Context) {
   const [first] = writeClasses(form, course, context)
-  if (first && course.type !== CourseTypeCode.PRIVATE_COURSE) writeLessons(form, first, context)
+  if (first && course.type !== PRIVATE_COURSE) writeLessons(form, first, context)
 }
 
 /** Students rely on when, where and for how much they have signed up. */

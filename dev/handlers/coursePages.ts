@@ -1,5 +1,5 @@
 import type { ClassDetail, FullCourse, LessonMove } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import { formatHour } from '@/app/constants/utils'
 import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
 import type { Course, CourseClass, Lesson, Swap, Text } from '../market/types'
@@ -29,9 +29,9 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const places = ownPlaces(courseClass, context)
   const { type } = world.course(courseClass.courseId)
   const isOwn = ({ id }: Lesson) => places.some(({ lessonIds }) => lessonIds.includes(id))
-  const lessons = world.lessonsOf(courseClass).filter(lesson => type !== CourseTypeCode.PRIVATE_COURSE || isOwn(lesson))
+  const lessons = world.lessonsOf(courseClass).filter(lesson => type !== PRIVATE_COURSE || isOwn(lesson))
   const isAhead = ({ start, cancelled }: Lesson) => start > new Date() && !cancelled
-  const isChosenByLesson = type === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS
+  const isChosenByLesson = type === ANY_LESSON
   // Where students choose single lessons, they can come back for more.
   const choices = isChosenByLesson ? lessons.filter(lesson => isAhead(lesson) || isOwn(lesson)) : lessons
   const seconds = lessons.reduce((sum, { start, end }) => sum + (+end - +start) / 1000, 0)

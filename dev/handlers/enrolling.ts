@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { EnrolmentOrder } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId, type World } from '../market/world'
@@ -26,9 +26,9 @@ const texts = {
 /** A private lesson comes into being once it is paid for; the other courses have theirs to choose from. */
 function lessonsOrdered(courseClass: CourseClass, lessonId: string | undefined, world: World) {
   const { type } = world.course(courseClass.courseId)
-  if (type === CourseTypeCode.PRIVATE_COURSE) return []
+  if (type === PRIVATE_COURSE) return []
   const lessons = world.lessonsOf(courseClass).filter(({ cancelled }) => !cancelled)
-  if (type === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON) return lessons
+  if (type === ALL_LESSONS) return lessons
   const chosen = lessons.find(({ id, start }) => start > new Date() && (!lessonId || id === lessonId))
   return chosen ? [chosen] : []
 }
@@ -68,7 +68,7 @@ export function order(
 ) {
   const courseClass = world.courseClass(request.course_class_id)
   const { first_name_related: firstName, last_name_related: lastName = '', phone_related: phone = '' } = request
-  const isPrivate = world.course(courseClass.courseId).type === CourseTypeCode.PRIVATE_COURSE
+  const isPrivate = world.course(courseClass.courseId).type === PRIVATE_COURSE
   const price = stamps ? 0 : enrolmentPrice(courseClass, world)
   const enrolment: Enrolment = {
     id: nextId(world.enrolments),

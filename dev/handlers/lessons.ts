@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { ClassLesson } from '@/api/records'
-import { CourseTypeCode, ENG, type LanguageCode } from '@/app/constants/codes'
+import { ENG, PRIVATE_COURSE, type LanguageCode } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { dateText, timeText } from '../market/values'
 import { hasPlace, type World } from '../market/world'
@@ -25,8 +25,7 @@ export const attending = ({ id }: Lesson, world: World) =>
 /** A time that was made for one student is a lesson for as long as that student comes. */
 export const isHeld = (lesson: Lesson, world: World) =>
   !lesson.cancelled &&
-  ((!lesson.isExtra && world.courseOf(lesson).type !== CourseTypeCode.PRIVATE_COURSE) ||
-    attending(lesson, world).length > 0)
+  ((!lesson.isExtra && world.courseOf(lesson).type !== PRIVATE_COURSE) || attending(lesson, world).length > 0)
 
 /** The lessons that an enrolment holds, called-off ones left out. */
 export const lessonsHeld = ({ lessonIds }: Enrolment, world: World) =>

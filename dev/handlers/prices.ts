@@ -1,13 +1,12 @@
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { CourseClass, Enrolment } from '../market/types'
 import type { World } from '../market/world'
 
-const isWholeRun = (courseClass: CourseClass, world: World) =>
-  world.course(courseClass.courseId).type === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON
+const isWholeRun = (courseClass: CourseClass, world: World) => world.course(courseClass.courseId).type === ALL_LESSONS
 
 /** How many lessons stand beside a class's price. The lessons of a private course are agreed on and paid for one by one. */
 export const lessonCount = (courseClass: CourseClass, world: World) =>
-  world.course(courseClass.courseId).type === CourseTypeCode.PRIVATE_COURSE ? 1 : world.lessonsOf(courseClass).length
+  world.course(courseClass.courseId).type === PRIVATE_COURSE ? 1 : world.lessonsOf(courseClass).length
 
 /** The prices of a whole run and of one lesson; the adjusted ones only where the teacher has set one. */
 export function prices(courseClass: CourseClass, world: World) {

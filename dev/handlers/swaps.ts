@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { LessonSearchRow, LessonSwap } from '@/api/records'
-import { CourseTypeCode, TYPE_STUDENT } from '@/app/constants/codes'
+import { PRIVATE_COURSE, TYPE_STUDENT } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Swap } from '../market/types'
 import { dateText, momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
@@ -31,7 +31,7 @@ const isAhead = ({ start, cancelled }: Lesson) => !cancelled && start > new Date
 /** Other lessons of the course that have a place left and lie ahead. */
 function candidates(enrolment: Enrolment, world: World) {
   const course = world.courseOf(enrolment)
-  if (!course.allowsSwaps || course.type === CourseTypeCode.PRIVATE_COURSE) return []
+  if (!course.allowsSwaps || course.type === PRIVATE_COURSE) return []
   return world
     .classesOf(course)
     .flatMap(courseClass => world.lessonsOf(courseClass))

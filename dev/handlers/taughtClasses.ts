@@ -1,5 +1,5 @@
 import type { EnrolledStudent, TaughtClass, TeacherClassDetail } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import type { Course, CourseClass, Enrolment } from '../market/types'
 import { momentText, text } from '../market/values'
 import type { World } from '../market/world'
@@ -102,7 +102,7 @@ export const taughtClasses: Handlers = {
   getTeacherClassDetail({ course_class_id: classId }, context) {
     const courseClass = taughtClass(classId, context)
     const course = context.world.course(courseClass.courseId)
-    const isPrivate = course.type === CourseTypeCode.PRIVATE_COURSE
+    const isPrivate = course.type === PRIVATE_COURSE
     return classDetail(course, isPrivate ? context.world.classesOf(course) : [courseClass], context)
   },
   updateTeacherNote({ course_class_id: classId, teacher_note: note }, context) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CourseType, Numeric, PlanTransaction } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON, ONE_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -13,11 +13,6 @@ import { useRequest } from '@/state/useRequest'
 import { mergeNewData, setCreateCourseFreeInfo } from '@/tasks'
 import type { CourseFormParams } from './form/params'
 import { useRecordedPlan } from './useRecordedPlan'
-
-const {
-  REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
-  REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSONS,
-} = CourseTypeCode
 
 type FreeCourse = Omit<CourseFormParams, 'course_type_id'> & { course_type_id: CourseType }
 type Options = {
@@ -56,7 +51,7 @@ export function useFreePlan({ isTab }: Options = {}) {
   const begin = async (course: FreeCourse, lessons: Numeric) => {
     const brought = await readiness.need()
     if (!brought) return
-    const isOneLesson = course.course_type_id === ANY_LESSONS && Number(lessons) === 1
+    const isOneLesson = course.course_type_id === ANY_LESSON && Number(lessons) === 1
     const course_type_id = isOneLesson ? ONE_LESSON : course.course_type_id
     const params = { ...course, free_course: true, amount: 0 }
     asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }) }

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/client'
 import type { CourseDetail, FullCourse } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { lessonLabel } from '@/app/rules/lessonLabel'
 import { requestFamily } from '@/state/request'
@@ -10,7 +10,7 @@ function parseCourseDetail(course: FullCourse): CourseDetail | null {
   if (!course) return null
   const classes = (course.CourseClass ?? []).map(row => ({ ...row, ClassLession: row.ClassLession ?? [] }))
   if (!classes.length) return { ...course, CourseClass: [] }
-  if (course.course_type_id === CourseTypeCode.PRIVATE_COURSE)
+  if (course.course_type_id === PRIVATE_COURSE)
     return {
       ...course,
       no_of_lesson: classes.reduce((count, { ClassLession }) => count + ClassLession.length, 0),

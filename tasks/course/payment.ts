@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/client'
 import type { BaseRequest, Reply } from '@/api/endpoint'
 import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
-import { CourseTypeCode, type EnrolPaymentType } from '@/app/constants/codes'
+import { PRIVATE_COURSE, type EnrolPaymentType } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
 import { requestFamily, wholeReply } from '@/state/request'
 import { needed, UNANSWERED, UNDER_WAY, unknownType } from '../shared/payments'
@@ -53,7 +53,7 @@ export const createPaymentEnrolClass = requestFamily(
       return {
         ...paid,
         course_type_id,
-        ...(course_type_id === CourseTypeCode.PRIVATE_COURSE && agreedLesson(request)),
+        ...(course_type_id === PRIVATE_COURSE && agreedLesson(request)),
         approve_method,
         isUseWallet,
         ...(!isCharged(sent) && providers[typePayment].handOff?.(needed(paid))),

@@ -1,7 +1,7 @@
 import type { Upload } from '@/api/endpoint'
 import type { ChatDetail, ChatMessage, Numeric, OutgoingMessage } from '@/api/records'
 import { KIND_CHAT, KIND_STUDY, KIND_SWAP, proposal as contents } from '@/app/constants/chat'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { removeSpace } from '@/app/constants/utils'
 
 const course = ['course_id', 'course_title', 'course_type_id'] as const
@@ -106,7 +106,7 @@ export function buildChatMessage(
     ...take(fields.room, room),
     ...take(fields.loaded, loaded, room),
     ...take(fields.proposal, proposal),
-    ...(room.course_type_id === CourseTypeCode.PRIVATE_COURSE && take(fields.privateProposal, proposal)),
+    ...(room.course_type_id === PRIVATE_COURSE && take(fields.privateProposal, proposal)),
     content,
     is_json,
     ...own,

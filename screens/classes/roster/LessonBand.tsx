@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { ClockTime } from './ClockTime'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
@@ -8,11 +8,6 @@ import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { CancelButton } from './CancelButton'
 import { CheckInCode } from './CheckInCode'
-
-const {
-  REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS,
-  REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
-} = CourseTypeCode
 
 /** Lessons that are only sold together are called off together. One made for a swap has no id to call it off by. */
 const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: RosterLesson) =>

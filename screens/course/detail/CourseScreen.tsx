@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { FreeClass, Numeric } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -48,8 +48,7 @@ function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
 
   if (!course) return <CourseFrame loading={loading} reload={reload} />
 
-  const isOfAnyLesson =
-    course.course_type_id === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS
+  const isOfAnyLesson = course.course_type_id === ANY_LESSON
   const hasTimes = !isPrivate(course) || course.CourseClass[0]?.is_register
   // The stamps may have been for a course that was open here before.
   const canRedeem =

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { CourseDetail } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import * as images from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
@@ -18,9 +18,6 @@ type Props = {
   chosen: string
   onChoose: (lessonId: string) => void
 }
-
-const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS } = CourseTypeCode
-const { REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON } = CourseTypeCode
 
 const marksOf = ({ swap_to, is_checkin }: EnrolledLesson) => [
   ...(swap_to ? [images.IC_SWAP_HISTORY_PROFILE_TEACHER] : []),

@@ -1,11 +1,9 @@
 import type { ClassLesson, CourseDetail, LessonMove } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON } from '@/app/constants/codes'
 import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import { isPrivate } from '@/app/rules/course'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
-
-const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSON } = CourseTypeCode
 
 const swapsOf = (course: ShownCourse): EnrolledLesson[] => firstClass(course)?.ClassLessionSwapHistory ?? []
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { PROGRESSING } from '@/api/codes'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { CheckoutPage } from './CheckoutPage'
 import type { Ending } from './readResult'
 import { savePrevsPaymentPrivate } from '@/state/slices/local'
@@ -25,7 +25,7 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
     const begun = useBegunPayment()
 
     useEffect(() => {
-      if (!isRemembered || begun?.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
+      if (!isRemembered || begun?.course_type_id !== PRIVATE_COURSE) return
       const { payment_receipt: id = '', course_class_id = '' } = begun
       dispatch(savePrevsPaymentPrivate({ id, status: PROGRESSING, course_class_id }))
     }, [dispatch, begun])

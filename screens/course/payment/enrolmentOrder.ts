@@ -1,13 +1,11 @@
 import type { ClassKey, EnrolmentOrder } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import type { Credits } from './credits'
 
 /** Somebody else whom the student enrols; empty texts when it's the student. */
 export type Attendee = Pick<EnrolmentOrder, 'first_name_related' | 'last_name_related' | 'phone_related'>
 export const nobodyElse: Attendee = { first_name_related: '', last_name_related: '', phone_related: '' }
-
-const { PRIVATE_COURSE, REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS } = CourseTypeCode
 
 /** A class, and the lesson in it or the time that was agreed on. */
 export type OrderedPlace = Omit<EnrolmentOrder, keyof Attendee | 'wallet'>

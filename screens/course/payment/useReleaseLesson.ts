@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { EnrolPaymentReply } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { useRole } from '@/state/roles'
 import { removeClassLesson } from '@/tasks'
 
@@ -9,7 +9,7 @@ export function useReleaseLesson() {
   const { type } = useRole()
   const dispatch = useDispatch()
   return (begun: EnrolPaymentReply | undefined) => {
-    if (begun?.course_type_id !== CourseTypeCode.PRIVATE_COURSE) return
+    if (begun?.course_type_id !== PRIVATE_COURSE) return
     const { payment_receipt: paymentRequestId = '', course_class_id = '' } = begun
     dispatch(removeClassLesson({ paymentRequestId, course_class_id }, type))
   }

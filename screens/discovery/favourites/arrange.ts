@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { FavouriteCourse, FavouriteFilter, FavouriteSort } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
 import { readChoices } from '@/screens/shared/form/choices'
 import type { TimeBand } from '../options/TimeBands'
@@ -63,7 +63,7 @@ export function filteredBy(filter: FavouriteFilter, now: Date): Arrange {
 
   const fits = (course: FavouriteCourse) =>
     (!course_type_id || course.course_type_id === course_type_id) &&
-    (!group_class || course.course_type_id !== CourseTypeCode.PRIVATE_COURSE) &&
+    (!group_class || course.course_type_id !== PRIVATE_COURSE) &&
     priceOf(course) >= (price_from || 0) &&
     priceOf(course) <= (price_to || Infinity)
   const fitsToo = (course: FavouriteCourse) =>

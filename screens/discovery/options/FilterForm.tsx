@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SearchCriteria } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { choicesText, readChoices } from '@/screens/shared/form/choices'
@@ -19,7 +19,7 @@ import { PriceRange } from './PriceRange'
 import { TimeBands } from './TimeBands'
 import { usePrices } from './usePrices'
 
-const privateClass = { course_type_id: CourseTypeCode.PRIVATE_COURSE, group_class: false }
+const privateClass = { course_type_id: PRIVATE_COURSE, group_class: false }
 const groupClass = { course_type_id: '', group_class: true }
 const anyClass = { course_type_id: '', group_class: false }
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ChatMessage, SessionMember } from '@/api/records'
 import { KIND_SWAP, proposal as contents, says } from '@/app/constants/chat'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { push, type PushData } from '@/app/platform/push'
 import type { PickedPicture } from '@/app/platform/picture'
 import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
@@ -41,7 +41,7 @@ export function useRoom(params: Chat, member: SessionMember) {
   const { loaded, messages } = talk
   const ofClass = loaded?.CourseClass
   const course = { ...params, ...ofClass }
-  const isPrivate = [params.course_type_id, loaded?.course_type_id].includes(CourseTypeCode.PRIVATE_COURSE)
+  const isPrivate = [params.course_type_id, loaded?.course_type_id].includes(PRIVATE_COURSE)
 
   /** A message names the room as it was opened; the server's record fills the gaps. */
   const write = (variant: Variant, own?: Own, proposal?: ChatMessage) => {
@@ -87,7 +87,7 @@ export function useRoom(params: Chat, member: SessionMember) {
         if (!isPrivate || kind === String(KIND_SWAP))
           return write('studentAnswer', { content: contents.accepted }, offer)
         const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
-        openEnrolment({ ...lesson, course_type_id: CourseTypeCode.PRIVATE_COURSE }, { courseLessonId: '1' })
+        openEnrolment({ ...lesson, course_type_id: PRIVATE_COURSE }, { courseLessonId: '1' })
       }),
   }
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { weeksOfMonth } from '@/app/constants/month'
@@ -34,7 +34,7 @@ export function AboutSection({ course }: { course: ShownCourse }) {
   const [month, setMonth] = useState(begins || undefined)
   const { ClassLession = [], total_lession_time } = firstClass(course) ?? {}
   const takesOneMonth = new Set(Object.keys(lessons).map(day => day.slice(0, 7))).size < 2
-  const isOneOfMany = course_type_id === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS
+  const isOneOfMany = course_type_id === ANY_LESSON
 
   if (isPrivate(course))
     return (

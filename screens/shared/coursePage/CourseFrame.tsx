@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
 import { Image, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { LINE_FULL_WIDTH_STUDENT } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
@@ -43,7 +43,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
     setTab(chosen)
     page.current?.scrollTo({ y: heightAbove.current + (tops.current[chosen] ?? 0) })
   }
-  const isWhole = course?.course_type_id === CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON
+  const isWhole = course?.course_type_id === ALL_LESSONS
   const lacking = course && isWhole && missingStudents(firstClass(course) ?? {}, t)
 
   return (

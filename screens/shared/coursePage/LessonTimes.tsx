@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CHECKED_BLUE_CREATE_COURSE } from '@/app/constants/images'
 import { lessonDay, lessonTimes } from '@/app/rules/lessonLabel'
@@ -11,7 +11,7 @@ import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 /** When the lessons take place, and which of them the student has been to. */
 export function LessonTimes({ course }: { course: ShownCourse }) {
   const t = useStrings()
-  const isOneLesson = course.course_type_id === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS
+  const isOneLesson = course.course_type_id === ONE_LESSON
   return (
     <View style={styles.section}>
       <SectionHeading text={t.lesson_time} />

@@ -1,11 +1,8 @@
 import dayjs from 'dayjs'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { TextKey } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isPrivate } from '@/app/rules/course'
 import { firstClass, type ShownCourse } from './shownCourse'
-
-const { REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON } = CourseTypeCode
-const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSON } = CourseTypeCode
 
 /** Places of a private course are agreed on with the tutor, so they never run out. */
 export function takesStudents(course: ShownCourse) {
@@ -34,8 +31,7 @@ type SignUp =
 /** Where a press on "Sign Up" or "Book Now" leads. */
 export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): SignUp {
   const type = course.course_type_id
-  if (type === CourseTypeCode.PRIVATE_COURSE)
-    return classId ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
+  if (type === PRIVATE_COURSE) return classId ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
   if (type === ONE_LESSON)
     return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
   if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { TeacherClassDetail } from '@/api/records'
-import { CourseClassStatus, CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, CourseClassStatus, PRIVATE_COURSE } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTellThen } from '@/screens/shared/page/useTellThen'
@@ -9,8 +9,6 @@ import { useRequest } from '@/state/useRequest'
 import { teacherCancelClass, updateStatusPush, updateTeacherNote } from '@/tasks'
 import { useFreePlan } from '../useFreePlan'
 import { ownLessons, type OpenedClass } from './openedClass'
-
-const { REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS, PRIVATE_COURSE } = CourseTypeCode
 
 /** What a tutor does with a whole class. `reload` brings what has changed on its page. */
 export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail | undefined, reload: () => void) {

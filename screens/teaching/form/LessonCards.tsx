@@ -1,4 +1,4 @@
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ONE_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { useFormValue } from '@/state/form'
 import { KVButton } from '@/ui/KVButton'
@@ -6,8 +6,6 @@ import type { CourseFormParts } from './CourseFields'
 import { emptyLesson, withNew } from './courseForm'
 import { LessonCard } from './LessonCard'
 import { isLocked } from './listing'
-
-const ONE_LESSON = CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS
 
 /** The lessons of a course. A class that is listed anew can have other lessons. */
 export function LessonCards({ form, listing }: Omit<CourseFormParts, 'lists'>) {

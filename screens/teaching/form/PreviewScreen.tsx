@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
 import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
@@ -17,8 +17,6 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getResumeForShare } from '@/tasks'
 import { isPrivate } from '@/app/rules/course'
 import { SelectPicker } from '@/ui/SelectPicker'
-
-const { REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: ANY_LESSONS } = CourseTypeCode
 
 /** `form` is the key of the form beneath, which publishes what it holds. */
 type Opening = { params: ShownCourse; resume_id: string; form: string }
@@ -54,7 +52,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
           content: (
             <>
               <AboutSection course={course} />
-              {course.course_type_id === ANY_LESSONS ? (
+              {course.course_type_id === ANY_LESSON ? (
                 <LessonsOffered course={course} />
               ) : (
                 !isPrivate(course) && <LessonTimes course={course} />

@@ -1,5 +1,5 @@
 import type { CourseType, PlanTransaction, TeacherClassDetail } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ANY_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { CourseForm } from './courseForm'
 import type { CourseFormParams } from './params'
 
@@ -16,9 +16,8 @@ export type Listing = {
   isResumed: boolean
 }
 
-export const isOfAnyLesson = ({ type }: Listing) =>
-  type === CourseTypeCode.REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS
-export const isPrivate = ({ type }: Listing) => type === CourseTypeCode.PRIVATE_COURSE
+export const isOfAnyLesson = ({ type }: Listing) => type === ANY_LESSON
+export const isPrivate = ({ type }: Listing) => type === PRIVATE_COURSE
 /** Students rely on when, where and for how much they have signed up. */
 export const isLocked = ({ params, isTaken }: Listing) => !!params.courseUpdate && isTaken
 

@@ -1,4 +1,4 @@
-import { CourseTypeCode, IMAGE_4_3 } from '@/app/constants/codes'
+import { IMAGE_4_3, PRIVATE_COURSE } from '@/app/constants/codes'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import {
@@ -40,7 +40,7 @@ export function useCourseLists() {
   }
   const { types, regions, categories, languages, ageGroups, approveMethods, swapChoices, pictures, resumes } = asked
   const missing = Object.values(asked).filter(({ answer }) => !answer)
-  const privateCourses = types.answer?.find(({ id }) => id === CourseTypeCode.PRIVATE_COURSE)
+  const privateCourses = types.answer?.find(({ id }) => id === PRIVATE_COURSE)
   return {
     regions: regions.answer ?? none,
     districtsOf: (region: string) => regions.answer?.find(({ id }) => id === region)?.child ?? none,

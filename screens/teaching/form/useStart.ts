@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS } from '@/app/constants/codes'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { draftOf } from '@/screens/shared/teaching/courseDrafts'
 import { showAlert } from '@/state/alerts'
@@ -19,7 +19,7 @@ type Start = { listing: Listing; start: CourseForm }
 function begin({ createPaymentPurchasePlan, numberLesson, saveValue }: RootState, params: CourseFormParams) {
   const plan = createPaymentPurchasePlan.paymentPurchasePlanResponse
   const { course_type_id, teacher_purchase_plan_transaction_id: id = '' } = plan || {}
-  const type = course_type_id || params.course_type_id || CourseTypeCode.REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON
+  const type = course_type_id || params.course_type_id || ALL_LESSONS
   const listing: Listing = { plan, params, type, isTaken: false, isResumed: false }
   const draft = params.repost ? undefined : draftOf(saveValue.dataCreateCourseFillDetail, id)
   return { listing, draft, lessons: Number(numberLesson.lots) || 0 }

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CourseType, Numeric } from '@/api/records'
-import { CourseTypeCode } from '@/app/constants/codes'
+import { ALL_LESSONS, ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
@@ -23,10 +23,6 @@ import { useFreePlan } from '../useFreePlan'
 import { kindOf } from './courseKinds'
 import { CourseTypeRow } from './CourseTypeRow'
 
-const {
-  REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS,
-  REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: ONE_LESSON,
-} = CourseTypeCode
 const returnHere = { screen: 'CreateCourse' } as const
 
 type Opening = { isFirstPage?: boolean } | undefined
