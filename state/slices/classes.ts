@@ -26,7 +26,8 @@ export const classes = {
       courseClassesAll: [] as TeacherClass[],
       courseClassesCancel: [] as TeacherClass[],
       courseClassesPending: [] as TeacherClass[],
-      courseClassesComplete: [] as TeacherClass[],
+      // Their number is shown, so none yet is told from none.
+      courseClassesComplete: '' as TeacherClass[] | '',
     },
     {
       GET_LIST_COURSE_CLASS_WITH_STATUS_ALL: 'courseClassesAll',
@@ -47,7 +48,7 @@ export const classes = {
       courseClassesCancel: [] as StudentClass[],
       courseClassesConfirm: [] as StudentClass[],
       courseClassesPending: [] as StudentClass[],
-      courseClassesComplete: [] as StudentClass[],
+      courseClassesComplete: '' as StudentClass[] | '',
     },
     {
       GET_LIST_COURSE_CLASS_WITH_STATUS_ALL_STUDENT: 'courseClassesAll',

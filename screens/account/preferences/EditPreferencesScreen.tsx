@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import type { RoleCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
-import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { getInterest } from '@/tasks'
 import { PreferencesForm } from './PreferencesForm'
 import { preferencesOf } from './preferences'
@@ -11,11 +11,10 @@ import { usePreferenceLists } from './usePreferenceLists'
 /** Changes what a student likes. Nothing can be saved before all of it has come, so that nothing is lost. */
 export function EditPreferencesScreen(_: StaticScreenProps<{ params: { type: RoleCode } }>) {
   const t = useStrings()
-  const stored = useAnswer(getInterest, {})
+  const stored = useAnswer(getInterest, {}, { once: true })
   const interests = stored.answer?.Member
   const { categories, regions, ...lists } = usePreferenceLists(!!interests)
   if (interests && categories && regions?.length)
     return <PreferencesForm categories={categories} regions={regions} initial={preferencesOf(interests, regions)} />
-  const reload = interests ? lists.reload : stored.reload
-  return <ScreenFrame title={t.my_preferences} loading={stored.loading || lists.loading} scroll reload={reload} />
+  return <WaitingPage title={t.my_preferences} from={interests ? lists : stored} />
 }

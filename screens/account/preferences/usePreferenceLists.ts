@@ -11,6 +11,7 @@ export function usePreferenceLists(isWanted: boolean, failure?: (cause: string) 
   return {
     categories: categories.answer,
     regions: regions.answer,
+    cause: categories.cause || regions.cause,
     loading: categories.loading || regions.loading,
     reload() {
       categories.reload()

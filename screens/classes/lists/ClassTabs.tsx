@@ -19,7 +19,7 @@ type Props = {
   tabs: readonly (Tab & { page: ReactNode })[]
   params?: { initTabIndex?: number } | null
   /** The button to the classes that are over. */
-  history: { text: string; finished: readonly unknown[]; onPress: () => void }
+  history: { text: string; finished: readonly unknown[] | ''; onPress: () => void }
   city?: boolean
 }
 
@@ -38,7 +38,7 @@ export function ClassTabs({ title, tabs, params, history, city }: Props) {
         <KVButton
           {...testIdProps('btnCourseComplete')}
           isStudent={isStudent}
-          text={`${history.text} (${history.finished.length})`}
+          text={history.finished ? `${history.text} (${history.finished.length})` : history.text}
           onPress={history.onPress}
         />
       </View>

@@ -60,9 +60,10 @@ export function FavouritesScreen() {
   })
 
   if (!isMember) return <ScreenFrame />
+  const isKnown = answered || favours.length > 0
   return (
     <ScreenFrame
-      title={`${t.favouriteCourse}(${shown.length})`}
+      title={isKnown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}
       back={() => navigation.navigate(SCREENS.HomeStudent)}
       loading={loading || heart.loading}
     >
@@ -73,7 +74,7 @@ export function FavouritesScreen() {
         />
       )}
       <CourseRows
-        data={answered || favours.length ? shown : undefined}
+        data={isKnown ? shown : undefined}
         question={arrange}
         reload={reload}
         cardProps={ofFirstClass}

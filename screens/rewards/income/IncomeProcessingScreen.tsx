@@ -2,6 +2,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { getIncomeProcessing } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { IncomeBreakdown } from './IncomeBreakdown'
@@ -10,12 +11,14 @@ import { IncomeRow } from './IncomeRow'
 /** What a tutor has earned and not been paid yet. */
 export function IncomeProcessingScreen() {
   const t = useStrings()
-  const { answer, loading } = useAnswer(getIncomeProcessing, {})
+  const income = useAnswer(getIncomeProcessing, {})
+  const { answer } = income
   const isNone = Array.isArray(answer)
   const { kelvoraPaidTeacherProcessing: earned, kelvoraPaidTeacherProcessingDetail: lessons } =
     (!isNone && answer) || {}
+  if (answer === undefined) return <WaitingPage title={t.processing_revenue} from={income} />
   return (
-    <ScreenFrame title={t.processing_revenue} loading={loading} scroll style={{ backgroundColor: COLORS.WHITE }}>
+    <ScreenFrame title={t.processing_revenue} scroll style={{ backgroundColor: COLORS.WHITE }}>
       {isNone ? (
         <KVEmptyView />
       ) : (

@@ -37,10 +37,14 @@ export function StampsScreen() {
       <View style={styles.head}>
         <View style={styles.count}>
           <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.stamp} />
-          <Icon name="close" size={20} color={COLORS.GREY_DANK} />
-          <KVText size="xx-large" style={styles.grey} {...testIdProps('txtStamps')}>
-            {page.answer && total_stamp}
-          </KVText>
+          {page.answer && (
+            <>
+              <Icon name="close" size={20} color={COLORS.GREY_DANK} />
+              <KVText size="xx-large" style={styles.grey} {...testIdProps('txtStamps')}>
+                {total_stamp}
+              </KVText>
+            </>
+          )}
         </View>
         {total_stamp > 0 && (
           <KVText style={styles.grey}>

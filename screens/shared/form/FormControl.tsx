@@ -55,6 +55,6 @@ export function FormControl({ row, field: { input, meta, isStudent }, border }: 
     <FormBox {...text} lines={row.lines} />
   ) : (
     // What can't be scrolled by typing shows in full.
-    <KVInputField {...text} {...look} multiline={readOnly} unit={row.unit} haveBorder={border} />
+    <KVInputField {...text} {...look} multiline={readOnly || row.grows} unit={row.unit} haveBorder={border} />
   )
 }

@@ -9,6 +9,8 @@ type TextRow = {
   unit?: string
   /** Draws a box of at least so many lines under the label; an empty label isn't drawn. */
   lines?: number
+  /** Beside its label, the text may take several lines. */
+  grows?: boolean
 }
 /** By itself the form holds the day as "YYYY-MM-DD". */
 type DateRow = { kind: 'date'; formatDate?: string; maxDate?: Date }

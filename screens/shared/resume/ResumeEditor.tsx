@@ -45,7 +45,7 @@ export function ResumeEditor({ stored, named, needsExperience = true, button, on
       </KVText>
       <PortraitPicker form={form} path={stored?.resume_image_path} caption={t.upload_cv_image} />
       {named && (
-        <FormRows form={form} rows={[{ name: 'resume_name', label: t.cv_name, lines: 1, testID: 'txtCVName' }]} />
+        <FormRows form={form} rows={[{ name: 'resume_name', label: t.cv_name, grows: true, testID: 'txtCVName' }]} />
       )}
       <KVTitledBox
         titleHeader={t.teacher_information}

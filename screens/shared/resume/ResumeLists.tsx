@@ -58,7 +58,7 @@ export function ResumeLists({ form }: { form: Form<ResumeDraft> }) {
                   name: 'description',
                   label: t.teaching_items,
                   placeholder: t.example_teaching_items,
-                  lines: 1,
+                  grows: true,
                   testID: 'txtExperienceDesc',
                 },
                 {
