@@ -13,6 +13,7 @@ type Case = {
   truth: (app: Page) => Promise<void>
 }
 const inList = (app: Page, code: string) => control(app, 'courseList').getByRole('link').filter({ hasText: code })
+const editProfile = (app: Page) => app.getByRole('button', { name: 'My Profile' }).filter({ visible: true }).click()
 const yes = (app: Page) => text(app, 'Yes').click()
 
 const cases: Record<string, Case> = {
@@ -53,6 +54,52 @@ const cases: Record<string, Case> = {
       await expect(control(app, 'lstMyReview').getByText('DSE Maths: exam sprint')).toHaveCount(0)
     },
   },
+  'a gift': {
+    operation: 'getFreeGiftRedeem',
+    as: 'alex',
+    async open(app) {
+      await control(app, 'btnMyStamp').click()
+      await app.getByRole('tab', { name: 'Free Gift' }).click()
+      await app.getByRole('button', { name: 'Redeem Now: Sketchbook and pencils' }).click()
+      await control(app, 'sltPlace').click()
+      await app.getByRole('radio').last().click()
+    },
+    async press(app) {
+      await control(app, 'btnRedeem').click()
+      await text(app, 'Ok').click()
+    },
+    truth: app => expect(control(app, 'txtCoupon')).toBeVisible(),
+  },
+  'a profile': {
+    operation: 'updateProfile',
+    as: 'alex',
+    async open(app) {
+      await editProfile(app)
+      await control(app, 'screen-EditProfile').getByPlaceholder('Mobile').fill('98765432')
+    },
+    press: app => control(app, 'btnUpdate').click(),
+    async truth(app) {
+      await control(app, 'btnBack').click()
+      await editProfile(app)
+      await expect(control(app, 'screen-EditProfile').getByPlaceholder('Mobile')).toHaveValue('98765432')
+    },
+  },
+  'a CV': {
+    operation: 'updateCv',
+    as: 'karen',
+    async open(app) {
+      await control(app, 'btnManageMyCV').click()
+      await control(app, 'btnDetailCV0').click()
+      await control(app, 'btnEditCV').click()
+      await control(app, 'txtCVName').fill('Maths for everybody')
+    },
+    press: app => control(app, 'btnSubmit').click(),
+    async truth(app) {
+      await control(app, 'btnBack').click()
+      await control(app, 'btnEditCV').click()
+      await expect(control(app, 'txtCVName')).toHaveValue('Maths for everybody')
+    },
+  },
   'a notice': {
     operation: 'getBoardcastNotificationCreate',
     as: 'karen',
@@ -82,7 +129,7 @@ for (const [name, { operation, as, open, press, truth }] of Object.entries(cases
     await open(app)
     market.lose(operation)
     await press(app)
-    await expect(text(app, /may have been/)).toBeVisible()
+    await expect(text(app, /may (not )?have been/)).toBeVisible()
     await text(app, 'Ok').click()
     await truth(app)
     expect(market.sent(operation)).toHaveLength(1)

@@ -117,6 +117,17 @@ test('a member changes picture and details, and hears when the session has gone'
   await expect(screen(app, 'StudentNavigator').locator(`img[src$="${market.world.uploads[0].path}"]`)).toBeVisible()
 
   await edit()
+  await control(app, 'btnUpdate').click()
+  await control(app, 'btnBack').click()
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnEditPassword').click()
+  // Its "Ok" leads nobody away who has gone on meanwhile.
+  await text(app, 'Ok').click()
+  await expect(screen(app, 'EditPassword')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await control(app, 'btnBack').click()
+
+  await edit()
   market.refuse('updateProfile', '', API_LOST_SESSION)
   await control(app, 'btnUpdate').click()
   await expect(text(app, 'Your session has expired')).toBeVisible()

@@ -62,15 +62,65 @@ test('stamps buy a gift once, and its coupon is found again', async ({ app, mark
   expect(market.sent('getFreeGiftRedeem')).toMatchObject([{ freegift_qty: 2 }, { freegift_qty: 1 }])
 })
 
+test('nobody redeems a gift twice who leaves its page, or whose line breaks', async ({ app, market }) => {
+  await openStamps(app)
+  const open = async (name: string) => {
+    await openGift(app, `Redeem Now: ${name}`)
+    await control(app, 'sltPlace').click()
+    await app.getByRole('radio').last().click()
+  }
+  const redeem = async () => {
+    const sent = market.next('getFreeGiftRedeem')
+    await control(app, 'btnRedeem').click()
+    await text(app, 'Ok').click()
+    await sent
+  }
+  const release = market.hold('getFreeGiftRedeem')
+  await open('Sketchbook and pencils')
+  await redeem()
+  await control(app, 'btnBack').click()
+  await open('Sketchbook and pencils')
+  await expect(control(app, 'btnRedeem')).toBeDisabled()
+  release()
+  await expect(control(app, 'txtCoupon')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'txtStamps')).toHaveText('14')
+
+  const breakOff = market.hold('getFreeGiftRedeem')
+  await open('Afternoon tea for two')
+  await redeem()
+  market.lose('getFreeGiftRedeem')
+  market.refuse('getFreeGiftDetail')
+  breakOff()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnRedeem')).toBeHidden()
+  expect(market.sent('getFreeGiftRedeem')).toHaveLength(2)
+})
+
+test('whoever came to a gift by a link gets away from its coupon', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnMyStamp')).toBeVisible()
+  market.send('link', { url: 'kelvoraapp://share?q=freeGift&id=5' })
+  await control(app, 'sltPlace').click()
+  await app.getByRole('radio').last().click()
+  await control(app, 'btnRedeem').click()
+  await text(app, 'Ok').click()
+  await control(app, 'btnContinue').click()
+  await expect(control(app, 'txtStamps')).toHaveText('18')
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'btnMyStamp')).toHaveText('My Stamps18')
+})
+
 test('stamps buy a place in a class; whoever signs in next sees stamps of their own', async ({ app, market }) => {
   await openStamps(app)
-  await text(app, 'Chinese calligraphy').click()
+  await text(app, /Watercolour/).click()
   await text(app, 'Redeem').click()
   await control(app, 'btnSignUpNow').click()
   await expect(text(app, /Course successfully redeemed!/)).toBeVisible()
   await control(app, 'btnExit').click()
   await control(app, 'btnMyStamp').click()
-  await expect(control(app, 'txtStamps')).toHaveText('18')
+  await expect(control(app, 'txtStamps')).toHaveText('8')
 
   market.refuse('getFreeGiftDetail', '', API_LOST_SESSION)
   await openGift(app, 'Redeem Now: Canvas tote bag')

@@ -235,7 +235,7 @@ export const eng = {
   year: 'Year',
   setting: 'Setting',
   manageMyCV: 'Resume',
-  save_unanswered: 'The connection broke off, so this may not be saved. Please save it once more.',
+  save_unanswered: 'The connection broke off, so this may not have been saved. Please save it once more.',
   password_unanswered: 'The connection broke off. Your password may have been changed: please try the new one.',
   resume_unanswered: 'The connection broke off. Please look at “Resume” in your profile before you add this CV again.',
   registration_unanswered:
