@@ -5,12 +5,14 @@ import type { RootState } from '@/state/slices'
 import { setLanguage } from '@/state/slices/local'
 import { NavigationService } from './navigation/service'
 import type { Stack } from './navigation/state'
+import { google } from './platform/google'
 import { push } from './platform/push'
 import { openPush, receivePush } from './pushMessages'
 import { store } from './store'
 import { reactToResults } from './wholeAppResults'
 
 jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => {} }))
+jest.mock('./platform/google', () => ({ google: { isSignedIn: async () => true, signOut: jest.fn(async () => {}) } }))
 jest.mock('./platform/storage', () => ({
   fileStore: { exists: async () => true, read: async () => null, write: async () => {} },
   keyValueStore: { keys: async () => [] },
@@ -198,7 +200,7 @@ describe('of the results that concern the whole app', () => {
   })
   const otherLanguage: Partial<RootState> = { i18n: { lang: 'eng' } }
 
-  test('a change may bring several', () => {
+  test('a change may bring several', async () => {
     signIn(true, true)
     show('Splash')
     store.dispatch(setLanguage('zho'))
@@ -211,7 +213,10 @@ describe('of the results that concern the whole app', () => {
     const { auth, getBadgeNumber } = store.getState()
     const signedOut = { auth: { ...auth, student: '', idStudent: '' }, getBadgeNumber } as const
     const unread = { getBadgeNumber: { ...getBadgeNumber, unread_chat_student: 2 } }
+    jest.mocked(google.signOut).mockClear()
     expect(react(AUTH_LOGOUT_STUDENT.SUCCESS, signedOut, unread)).toContain('GET_HOME_PAGE_REQUEST')
+    await Promise.resolve()
+    expect(google.signOut).toHaveBeenCalledTimes(1)
   })
 
   test.each([

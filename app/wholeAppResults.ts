@@ -9,6 +9,7 @@ import type { RootState } from '@/state/slices'
 import { NavigationService } from './navigation/service'
 import { paymentReported } from './paymentReturns'
 import { device } from './platform/device'
+import { google } from './platform/google'
 import { push } from './platform/push'
 import { askBadges, askHomePage, loadStartData, reloadAfterLanguageSwitch } from './startData'
 
@@ -20,6 +21,9 @@ function setBadge({ auth, getBadgeNumber }: RootState) {
   if (role && device.isIos)
     void push.setBadge(getBadgeNumber[role.unreadChat] + getBadgeNumber[role.unreadNotification])
 }
+
+/** The next member's lessons are no business of the last one's calendar. */
+const leaveGoogle = async () => (await google.isSignedIn()) && google.signOut()
 
 type Change = { action: UnknownAction; before: RootState; now: RootState }
 const badgeCounts = [student, teacher].flatMap(role => [role.unreadChat, role.unreadNotification])
@@ -37,6 +41,11 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
   [({ before, now }) => before.i18n.lang !== now.i18n.lang, reloadAfterLanguageSwitch],
   [({ action }) => action.type === forgetReplies().type, loadStartData],
   [({ before, now }) => before.auth.idStudent !== now.auth.idStudent, askHomePage],
+  [
+    ({ before: { auth: before }, now: { auth: now } }) =>
+      (['idStudent', 'idTeacher'] as const).some(id => before[id] && before[id] !== now[id]),
+    () => void leaveGoogle().catch(console.log),
+  ],
   [
     ({ before, now }) =>
       (['idStudent', 'idTeacher', 'currentSession'] as const).some(field => before.auth[field] !== now.auth[field]),

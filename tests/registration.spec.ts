@@ -96,6 +96,26 @@ test('a referral link fills in its code, and a session that has ended is told on
   expect(market.sent('register')).toMatchObject([{ referral_code: 'JOYC202', token: '', district_interest: '[]' }])
 })
 
+test('a referral link brings its code to a registration that was begun, and takes nothing from it', async ({
+  app,
+  market,
+}) => {
+  market.refuse('logOut', 'Not now')
+  await control(app, 'ProfileStudent').click()
+  await control(app, 'btEmailRegister').click()
+  await fill(app, mei)
+  await control(app, 'chkAgree').click()
+  await control(app, 'btnRegister').click()
+  await text(app, 'Music').click()
+  market.send('link', { url: 'kelvoraapp://share?q=referralCodeStudent&id=JOYC202' })
+  await expect(app.getByPlaceholder('Referral Code')).toHaveValue('JOYC202')
+  await expect(control(app, 'txtLastName')).toHaveValue(mei.txtLastName)
+  await control(app, 'btnRegister').click()
+  await control(app, 'btnDone').click()
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  expect(market.sent('register')).toMatchObject([{ referral_code: 'JOYC202', category_interest: '["3"]' }])
+})
+
 test('a student registers with Facebook, which knows the name', async ({ app, market }) => {
   market.answers({ 'facebook.me': { id: 'fb-mei', first_name: 'Mei', last_name: 'Ho' } })
   await control(app, 'ProfileStudent').click()

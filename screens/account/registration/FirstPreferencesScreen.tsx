@@ -13,8 +13,9 @@ import { registerStudent } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { PreferencePicker } from '../preferences/PreferencePicker'
-import { interestsOf, noPreferences } from '../preferences/preferences'
+import { interestsOf, type Preferences } from '../preferences/preferences'
 import { usePreferenceLists } from '../preferences/usePreferenceLists'
+import { firstPreferences } from './firstPreferences'
 import { identityOf, type SignUp } from './signUp'
 import { typedPassword } from './typedPassword'
 import { useAccountBase } from './useAccountBase'
@@ -30,7 +31,11 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
   const opened = route.params.params
   const { courseCategoriesRegisterCourse: known } = useSlice('getCourseCategory')
   const { categories = known, regions = [], ...lists } = usePreferenceLists(true, () => {})
-  const [chosen, setChosen] = useState(noPreferences)
+  const [chosen, setChosen] = useState(firstPreferences.chosen)
+  const choose = (preferences: Preferences) => {
+    setChosen(preferences)
+    firstPreferences.keep(preferences)
+  }
 
   const [register, registering] = useRequest(registerStudent, { failure: showAlert })
   const [signUp, signingUp] = useRequest(loginStudent, { failure: showAlert })
@@ -51,7 +56,7 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
       reload={lists.reload}
       contentStyle={styles.page}
     >
-      <PreferencePicker categories={categories} regions={regions} chosen={chosen} onChange={setChosen} />
+      <PreferencePicker categories={categories} regions={regions} chosen={chosen} onChange={choose} />
       <View style={styles.button}>
         <KVButton {...testIdProps('btnDone')} isStudent boldText text={t.done} onPress={finish} />
       </View>

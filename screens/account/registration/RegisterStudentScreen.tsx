@@ -7,7 +7,9 @@ import { missing, useForm } from '@/state/form'
 import { loginType } from '@/state/session/auth'
 import { useSlice } from '@/state/useSlice'
 import { profileFields } from '../profile/profileRules'
+import { noPreferences } from '../preferences/preferences'
 import { accountRows, accountRules } from './accountForm'
+import { firstPreferences } from './firstPreferences'
 import { RegistrationPage } from './RegistrationPage'
 import type { SignUpRoute } from './signUp'
 import { typedPassword } from './typedPassword'
@@ -44,7 +46,11 @@ export function RegisterStudentScreen({ route }: SignUpRoute) {
       navigation.navigate(SCREENS.RegisterStudentStepTwo, { params: { ...opened, ...details, alreadyAccount } })
     },
   })
-  useEffect(() => () => typedPassword.keep(''), [])
+  const forget = () => {
+    typedPassword.keep('')
+    firstPreferences.keep(noPreferences)
+  }
+  useEffect(() => forget, [])
 
   return (
     <RegistrationPage form={form} consent={consent} button={t.student_register_account} loading={checking}>
