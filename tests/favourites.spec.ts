@@ -9,7 +9,7 @@ const openFavourites = async (app: Page) => {
 }
 const firstTitle = (app: Page) => control(app, 'lstCourse').getByTestId('btnTitle0')
 
-test('a visitor signs in to the favourites, then sorts and filters the loaded list', async ({ app, market }) => {
+test('a visitor signs in to the favourites, then sorts and filters the loaded list', async ({ app }) => {
   await openFavourites(app)
   await expect(firstTitle(app)).toHaveText('Piano for beginners')
   await control(app, 'lstCourse').hover()
@@ -26,7 +26,6 @@ test('a visitor signs in to the favourites, then sorts and filters the loaded li
   await control(app, 'filterDoneButton').click()
   await expect(text(app, 'Favourite Class(0)')).toBeVisible()
   await expect(control(app, 'btnSort')).toBeVisible()
-  expect(market.sent('getFavourCourse')).toHaveLength(1)
 
   await control(app, 'CourseFavoriteStudent').click()
   await expect(text(app, 'Favourite Class(0)')).toBeVisible()
@@ -36,7 +35,7 @@ test('a visitor signs in to the favourites, then sorts and filters the loaded li
   await expect(firstTitle(app)).toHaveText('Piano for beginners')
 })
 
-test('a heart empties at once; its course goes when the server agrees, and the heart comes back when it refuses', async ({
+test('a heart empties at once; its course goes when the server agrees, and the heart comes back when it refuses, not when only its answer is lost', async ({
   app,
   market,
 }) => {
@@ -55,4 +54,11 @@ test('a heart empties at once; its course goes when the server agrees, and the h
   await text(app, 'Ok').click()
   await expect(hearts.first()).toBeChecked()
   await expect(text(app, 'Favourite Class(2)')).toBeVisible()
+
+  market.restore('setFavourCourse')
+  market.lose('setFavourCourse')
+  await hearts.first().click()
+  await expect(text(app, /This may have been done/)).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Favourite Class(1)')).toBeVisible()
 })

@@ -6,7 +6,7 @@ import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
 import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
-import { setFavourCourse, updateFavorite } from '@/tasks'
+import { getHomePage, setFavourCourse, updateFavorite } from '@/tasks'
 
 type Options = {
   /** Shows the new mark at once; the server hears of it right after. */
@@ -47,6 +47,12 @@ export function useHeart(options: Options) {
       const refused = pressed.current.shift()
       if (refused) show(refused, !shown.current.get(refused))
       showAlert(cause)
+    },
+    // Nobody knows which way it stands now. Open lists ask the server by themselves, the home page does not.
+    unanswered(cause) {
+      pressed.current.shift()
+      showAlert(cause)
+      dispatch(getHomePage({}, role.type))
     },
     lost: () => void (pressed.current = []),
   })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useStrings } from '@/app/i18n'
@@ -7,76 +7,64 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useTabPress } from '@/app/navigation/useTabPress'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
-import { useRole } from '@/state/roles'
-import { showAlert } from '@/state/alerts'
-import { useRequest } from '@/state/useRequest'
+import { useHeart } from '@/screens/shared/useHeart'
 import { useSlice } from '@/state/useSlice'
-import { getBadgeNumberStudent, getFavourCourse, updateCourseFavour } from '@/tasks'
+import { getFavourCourse, updateCourseFavour } from '@/tasks'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useSearchEvents } from '../shared/searchEvents'
 import { SortFilterBar } from '../shared/SortFilterBar'
-import { useHeart } from '@/screens/shared/useHeart'
 import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
 
 const returnHere = { screen: SCREENS.CourseFavoriteStudent }
 
-/** The student's favourite courses. Orders and filters are lost when the list is loaded again. */
-export function FavouritesScreen() {
+export const FavouritesScreen = () => (useMembersOnly(returnHere) ? <Favourites /> : <ScreenFrame />)
+
+/** The student's favourite courses. Whoever pulls the list, or comes from another tab, finds it in its own order. */
+function Favourites() {
   const t = useStrings()
-  const { type } = useRole()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isMember = useMembersOnly(returnHere)
-  const { favours, loading } = useSlice('getFavourCourse')
+  const { favours: held } = useSlice('getFavourCourse')
+  const favourites = useAnswer(getFavourCourse, {}, { held })
+  const { answer, refresh } = favourites
+  useFreshBadges()
+
   const [arrange, setArrange] = useState<Arrange>(() => asLoaded)
-  const shown = useMemo(() => arrange(favours), [arrange, favours])
-
-  const [answered, setAnswered] = useState(false)
-  const [askCourses] = useRequest(getFavourCourse, {
-    success() {
-      setAnswered(true)
-      setArrange(() => asLoaded)
-    },
-    failure: showAlert,
-  })
-  const reload = () => askCourses()
-  const load = () => {
-    if (!isMember) return
-    reload()
-    dispatch(getBadgeNumberStudent({}, type))
-  }
-  const start = useEffectEvent(load)
-  useEffect(() => start(), [])
-  useTabPress(selected => !selected && load(), { alsoLong: true })
-
-  const heart = useHeart({
-    flip: (courseId, checked) => dispatch(updateCourseFavour(courseId, checked)),
-    success: reload,
-  })
+  const shown = useMemo(() => answer && arrange(answer), [arrange, answer])
+  const asBefore = () => setArrange(() => asLoaded)
+  useTabPress(selected => !selected && asBefore(), { alsoLong: true })
   useSearchEvents({
     SortFavourite: sort => setArrange(() => sortedBy(sort, new Date())),
     FilterFavourite: filter => setArrange(() => filteredBy(filter, new Date())),
   })
 
-  if (!isMember) return <ScreenFrame />
-  const isKnown = answered || favours.length > 0
+  const heart = useHeart({
+    flip: (courseId, checked) => dispatch(updateCourseFavour(courseId, checked)),
+    success: refresh,
+  })
   return (
     <ScreenFrame
-      title={isKnown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}
+      title={shown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}
       back={() => navigation.navigate(SCREENS.HomeStudent)}
-      loading={loading || heart.loading}
+      loading={heart.loading}
     >
-      {favours.length > 0 && (
+      {!!answer?.length && (
         <SortFilterBar
           sort={{ testID: 'btnSort', onPress: () => navigation.navigate(SCREENS.SortFavourStudent) }}
           filter={{ testID: 'btnFilter', onPress: () => navigation.navigate(SCREENS.FilterFavourStudent) }}
         />
       )}
       <CourseRows
-        data={isKnown ? shown : undefined}
+        from={favourites}
+        data={shown}
         question={arrange}
-        reload={reload}
+        reload={() => {
+          asBefore()
+          favourites.reload()
+        }}
         cardProps={ofFirstClass}
         onHeart={heart.press}
         initialNumToRender={10}

@@ -20,11 +20,14 @@ export function CourseCategoryScreen({ route }: StaticScreenProps<{ params: { id
   const { id, name } = route.params.params
   const [position, setPosition] = useState<KnownPosition>()
   usePosition(setPosition)
-  const { answer, loading } = useAnswer(getCourseCategoryDetail, position && { course_category_id: id, ...position })
-  const heart = useHeart({ returnTo: { screen: SCREENS.CourseCategoryDetail, params: route.params.params } })
+  const courses = useAnswer(getCourseCategoryDetail, position && { course_category_id: id, ...position })
+  const heart = useHeart({
+    success: courses.refresh,
+    returnTo: { screen: SCREENS.CourseCategoryDetail, params: route.params.params },
+  })
   return (
-    <ScreenFrame title={name} loading={loading || heart.loading}>
-      <CourseRows data={answer} cardProps={cardProps} onHeart={heart.press} />
+    <ScreenFrame title={name} loading={heart.loading}>
+      <CourseRows from={courses} data={courses.answer} cardProps={cardProps} onHeart={heart.press} />
     </ScreenFrame>
   )
 }

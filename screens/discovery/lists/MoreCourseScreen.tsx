@@ -18,14 +18,20 @@ export function MoreCourseScreen({ route }: StaticScreenProps<{ params: NamedRol
   const tutor = route.params.params
   const t = useStrings()
   const dispatch = useDispatch()
-  const { answer, loading } = useAnswer(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
+  const courses = useAnswer(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateFavourMoreCourseTeacher(courseId, checked)),
     returnTo: { screen: SCREENS.MoreCourseOfTeacher, params: tutor },
   })
   return (
-    <ScreenFrame title={`${tutorName(tutor)} ${t.courses}`} loading={loading || heart.loading}>
-      <CourseRows data={answer} cardProps={ofRow} onHeart={heart.press} courseClick={openAnother} />
+    <ScreenFrame title={`${tutorName(tutor)} ${t.courses}`} loading={heart.loading}>
+      <CourseRows
+        from={courses}
+        data={courses.answer}
+        cardProps={ofRow}
+        onHeart={heart.press}
+        courseClick={openAnother}
+      />
     </ScreenFrame>
   )
 }

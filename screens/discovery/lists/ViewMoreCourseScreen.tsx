@@ -13,16 +13,16 @@ type Params = { name: string; course_section_id: string; course_section_label?: 
 export function ViewMoreCourseScreen({ route }: StaticScreenProps<{ params: Params }>) {
   const { name, course_section_id, course_section_label = '' } = route.params.params
   const dispatch = useDispatch()
-  const { answer, loading, reload } = useAnswer(getCourseWithSection, { course_section_id, course_section_label })
+  const courses = useAnswer(getCourseWithSection, { course_section_id, course_section_label })
   const heart = useHeart({
     flip: (courseId, checked) => dispatch(updateFavourCourseHome(courseId, checked)),
     returnTo: { screen: SCREENS.ViewMoreCourseHome, params: route.params.params },
   })
   return (
-    <ScreenFrame title={name} loading={loading || heart.loading}>
+    <ScreenFrame title={name} loading={heart.loading}>
       <CourseRows
-        data={answer?.filter(row => 'course_id' in row)}
-        reload={reload}
+        from={courses}
+        data={courses.answer?.filter(row => 'course_id' in row)}
         cardProps={ofFirstClass}
         onHeart={heart.press}
       />

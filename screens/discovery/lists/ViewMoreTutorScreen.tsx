@@ -41,17 +41,17 @@ export function ViewMoreTutorScreen({ route }: StaticScreenProps<{ params: Param
   const { tutor_type, course_section_id, course_section_label = '', teacher_section_label = '' } = route.params.params
   const kind = tutorRows[tutor_type]
   const t = useStrings()
-  const { answer, loading, reload } = useAnswer(getCourseWithSection, {
+  const tutors = useAnswer(getCourseWithSection, {
     course_section_id,
     course_section_label,
     teacher_section_label,
   })
   return (
-    <ScreenFrame title={t[kind.title]} loading={loading}>
+    <ScreenFrame title={t[kind.title]}>
       <RefreshingList
         testID="lstCourse"
-        data={answer?.filter(entry => !('course_id' in entry))}
-        reload={reload}
+        from={tutors}
+        data={tutors.answer?.filter(entry => !('course_id' in entry))}
         row={tutor => <TutorLine tutor={tutor} kind={kind} />}
         contentContainerStyle={styles.list}
       />

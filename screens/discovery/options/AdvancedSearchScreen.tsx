@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import type { SavedSearch } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -8,13 +7,12 @@ import { ChipGrid } from '@/screens/shared/form/ChipGrid'
 import { choicesText, readChoices } from '@/screens/shared/form/choices'
 import { findDistricts, type ChosenDistrict } from '@/app/rules/districts'
 import { RegionChecklist } from '@/screens/shared/form/RegionChecklist'
+import { useGenders } from '@/screens/shared/form/useGenders'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { showAlert } from '@/state/alerts'
-import { useRole } from '@/state/roles'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { ADVANCE_SEARCH } from '@/state/slices/search'
-import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getGender, getListRegion } from '@/tasks'
+import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getListRegion } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { OptionSection } from '../shared/OptionSection'
@@ -43,8 +41,9 @@ const experiences = [
 ]
 
 const nothing = {
-  categories: [] as string[],
-  districts: [] as ChosenDistrict[],
+  /** Until the user changes them, these two are as the last search had them. */
+  categories: undefined as string[] | undefined,
+  districts: undefined as ChosenDistrict[] | undefined,
   days: [] as string[],
   ages: [] as string[],
   times: [] as TimeBand[],
@@ -56,13 +55,13 @@ const nothing = {
 /** A search by what the courses and their tutors are like. */
 export function AdvancedSearchScreen() {
   const t = useStrings()
-  const role = useRole()
-  const dispatch = useDispatch()
   const handBack = useHandBack()
-  const { listRegion, ...regions } = useSlice('getListRegion')
-  const { courseCategoriesRegisterCourse, ...categories } = useSlice('getCourseCategory')
-  const { result: ageGroups, ...ages } = useSlice('getAgeGroupDetail')
-  const { genders } = useSlice('getGender')
+  const { listRegion } = useSlice('getListRegion')
+  const { courseCategoriesRegisterCourse } = useSlice('getCourseCategory')
+  const regions = useAnswer(getListRegion, { slug_type: 'district' }, { held: listRegion })
+  const categories = useAnswer(getCourseCategoryRegisterStudent, {}, { held: courseCategoriesRegisterCourse })
+  const ages = useAnswer(getAgeGroupDetail, {}, { quiet: true, held: useSlice('getAgeGroupDetail').result })
+  const { genders } = useGenders({ quiet: true })
 
   const saved: SavedSearch = useSlice('saveValueSearch').request || {}
   const advanced: SavedSearch = saved.type === ADVANCE_SEARCH ? saved : {}
@@ -70,28 +69,15 @@ export function AdvancedSearchScreen() {
   const [prices, setPrices] = usePrices(advanced)
   const choose = (choice: Partial<typeof nothing>) => setChosen(held => ({ ...held, ...choice }))
 
-  const [askRegions] = useRequest(getListRegion, {
-    success: found => choose({ districts: findDistricts(found, readChoices(saved.district_id)) }),
-    failure: showAlert,
-  })
-  const [askCategories] = useRequest(getCourseCategoryRegisterStudent, {
-    success: () => choose({ categories: readChoices(saved.category_id) }),
-    failure: showAlert,
-  })
-  const load = useEffectEvent(() => {
-    askRegions({ slug_type: 'district' })
-    askCategories()
-    dispatch(getAgeGroupDetail({}, role.type))
-    dispatch(getGender({}, role.type))
-  })
-  useEffect(() => load(), [])
+  const districts = chosen.districts ?? findDistricts(regions.answer ?? [], readChoices(saved.district_id))
+  const interests = chosen.categories ?? (categories.answer ? readChoices<string>(saved.category_id) : [])
 
   const search = () =>
     handBack.search('AdvanceSearch', {
       ...prices,
       type: ADVANCE_SEARCH,
-      category_id: choicesText(chosen.categories),
-      district_id: choicesText(chosen.districts.map(({ id }) => id)),
+      category_id: choicesText(interests),
+      district_id: choicesText(districts.map(({ id }) => id)),
       course_type_id: advanced.course_type_id ?? '',
       timer: choicesText(chosen.times),
       lesson_day: choicesText(chosen.days),
@@ -116,15 +102,15 @@ export function AdvancedSearchScreen() {
       <View {...testIdProps('filterScrollContent')}>
         <OptionSection title={t.type}>
           <ChipGrid
-            options={courseCategoriesRegisterCourse.map(({ id, name }) => ({ value: id, label: name }))}
-            chosen={chosen.categories}
+            options={(categories.answer ?? []).map(({ id, name }) => ({ value: id, label: name }))}
+            chosen={interests}
             onChange={categories => choose({ categories })}
           />
         </OptionSection>
         <OptionSection title={t.district}>
           <RegionChecklist
-            regions={listRegion}
-            chosen={chosen.districts}
+            regions={regions.answer ?? []}
+            chosen={districts}
             onChange={districts => choose({ districts })}
             checkedColor={COLORS.YELLOW_SEARCH}
             uncheckedColor={COLORS.COLOR_LIGHT_GRAY}
@@ -138,7 +124,7 @@ export function AdvancedSearchScreen() {
           />
         </OptionSection>
         <OptionSection title={t.age_group}>
-          <ChipGrid options={ageGroups || []} chosen={chosen.ages} onChange={ages => choose({ ages })} />
+          <ChipGrid options={ages.answer || []} chosen={chosen.ages} onChange={ages => choose({ ages })} />
         </OptionSection>
         <OptionSection title={t.others}>
           <TimeBands title={t.lesson_start_time} chosen={chosen.times} onChange={times => choose({ times })} />

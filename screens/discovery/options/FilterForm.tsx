@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SearchCriteria } from '@/api/records'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
@@ -6,8 +6,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { choicesText, readChoices } from '@/screens/shared/form/choices'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { showAlert } from '@/state/alerts'
-import { useRequest } from '@/state/useRequest'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getListLanguage } from '@/tasks'
 import { KVText } from '@/ui/KVText'
@@ -42,14 +41,11 @@ type Props = {
 /** What a list of courses can be narrowed by. */
 export function FilterForm({ saved, offersPrivate, onDone }: Props) {
   const t = useStrings()
-  const { languages, loading } = useSlice('getListLanguage')
+  const { languages: held } = useSlice('getListLanguage')
+  const { answer: languages = [], loading } = useAnswer(getListLanguage, {}, { held })
   const [filter, setFilter] = useState(() => filterOf(saved))
   const [prices, setPrices] = usePrices(saved)
   const { course_type_id, group_class, number_of_vacancy } = filter
-
-  const [askLanguages] = useRequest(getListLanguage, { failure: showAlert })
-  const load = useEffectEvent(() => askLanguages())
-  useEffect(() => load(), [])
 
   const change = (changed: Partial<typeof filter>) => setFilter({ ...filter, ...changed })
   const finish = () =>

@@ -7,11 +7,13 @@ import { COLORS } from '@/app/constants/colors'
 import { IC_STUDENT_SEARCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useRole } from '@/state/roles'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { initSaveValueSearch, saveKeywordSearchHistory } from '@/state/slices/local'
 import { NORMAL_SEARCH } from '@/state/slices/search'
+import { useOutcomes } from '@/state/useOutcomes'
 import { useSlice } from '@/state/useSlice'
 import { getPopularKeywordSearches } from '@/tasks'
 import { KVText } from '@/ui/KVText'
@@ -43,11 +45,11 @@ export type Opening = {
 export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } | undefined>) {
   const opening = route.params?.params ?? {}
   const t = useStrings()
-  const { type } = useRole()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const position = usePosition()
-  const popular = useSlice('getPopularKeywordSearches')
+  const { keyWords } = useSlice('getPopularKeywordSearches')
+  const popular = useAnswer(getPopularKeywordSearches, {}, { quiet: true, held: keyWords ?? undefined })
   const { keywords } = useSlice('saveKeywordSearchHistory')
   const search = useCourseSearch()
   const heart = useHeart({ flip: search.flip, returnTo: { screen: SCREENS.SearchStudent, params: opening } })
@@ -70,7 +72,6 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
 
   const open = useEffectEvent(() => {
     dispatch(initSaveValueSearch())
-    dispatch(getPopularKeywordSearches({}, type))
     const handedOver = { AutoSearch: opening.request, CategorySearch: opening.searchCategoryRequest }
     const request = opening.searchTypeBeforeInit && handedOver[opening.searchTypeBeforeInit]
     if (request) search.start(request)
@@ -80,6 +81,8 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const { idStudent } = useSlice('auth')
   const askAgain = useEffectEvent(() => search.askAgain())
   useEffect(() => askAgain(), [idStudent])
+  const { isShown } = useShown()
+  useOutcomes(({ isUnsettled }) => isUnsettled && isShown() && search.askAgain())
 
   // The sort screen may have found the phone where this one has not.
   const here = (request: SearchRequest) =>
@@ -130,7 +133,12 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
         <SearchResults search={search} onHeart={heart.press} />
       ) : (
         !search.isSearching && (
-          <SearchSuggestions field={field} onWord={searchWord} onNearby={() => searchPlace('', true)} />
+          <SearchSuggestions
+            popular={popular.answer}
+            field={field}
+            onWord={searchWord}
+            onNearby={() => searchPlace('', true)}
+          />
         )
       )}
     </ScreenFrame>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import type { PopularKeywords } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { saveKeywordSearchHistory } from '@/state/slices/local'
@@ -13,18 +14,18 @@ import { OptionSection } from '../shared/OptionSection'
 import { PLACE, type SearchField } from './searchHistory'
 
 type Props = {
+  popular?: readonly PopularKeywords[]
   field: SearchField
   onWord: (field: SearchField, word: string) => void
   onNearby: () => void
 }
 
 /** What others search for in a field, and what this phone has searched for. */
-export function SearchSuggestions({ field, onWord, onNearby }: Props) {
+export function SearchSuggestions({ popular: rows, field, onWord, onNearby }: Props) {
   const t = useStrings()
   const dispatch = useDispatch()
-  const { keyWords } = useSlice('getPopularKeywordSearches')
   const { keywords: history } = useSlice('saveKeywordSearchHistory')
-  const popular = keyWords?.find(({ type }) => type === field)?.content.split(',') ?? []
+  const popular = rows?.find(({ type }) => type === field)?.content.split(',') ?? []
 
   const word = (text: string, testID: string, onPress: () => void) => (
     <KVTouchable {...testIdProps(testID)} style={styles.word} onPress={onPress}>

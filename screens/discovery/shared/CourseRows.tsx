@@ -3,7 +3,7 @@ import { StyleSheet, type FlatList } from 'react-native'
 import type { Advertisement, Course, CourseState, FoundCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { roundHalf } from '@/app/constants/utils'
-import { RefreshingList, type ListProps } from '@/screens/shared/page/RefreshingList'
+import { RefreshingList, type From, type ListProps } from '@/screens/shared/page/RefreshingList'
 import { CourseListCard } from '@/ui/CourseListCard'
 import { AdvertisementRow } from './AdvertisementRow'
 import { openCourse } from './openCourse'
@@ -41,6 +41,7 @@ const isAdvertisement = (row: Course | FoundCourse | Advertisement): row is Adve
   'is_adsertise' in row && row.is_adsertise !== 0
 
 type Props<Row extends Course> = Omit<ListProps<Row | Advertisement>, 'row' | 'ref'> & {
+  from?: From<unknown>
   data: readonly (Row | Advertisement)[] | undefined
   cardProps: (course: Row) => CardProps
   onHeart: (courseId: string, checked: boolean) => void

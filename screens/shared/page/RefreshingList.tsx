@@ -10,7 +10,7 @@ import { useRefreshControl } from './useRefreshControl'
 
 type Rows<Item> = readonly Item[] | '' | null | undefined
 /** What `useAnswer` gives. The list says itself that it is on its way, that there is none, or why it couldn't be had. */
-type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'>
+export type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'>
 /** The rows are the answer, or made of it. Nothing, or the empty text of a slice, stands for those that are to come. */
 type Source<Item> = { from: From<readonly Item[] | ''>; data?: undefined } | { from?: From<unknown>; data: Rows<Item> }
 
