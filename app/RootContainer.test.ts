@@ -173,7 +173,7 @@ describe('a push message leads from one stack to another', () => {
 test.each([
   ['2', 'See you at 6', 'See you at 6'],
   ['3', 'pictures/notes.jpg', ''],
-  ['1', '{"action":1}', ''],
+  ['1', '{"action":3}', ''],
 ])('of a pushed message of form %s that says %s the chat list shows "%s"', (is_json, content, last_content) => {
   signIn(true, true)
   store.dispatch(setCurrentScreen(TEACHER))

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { proposal, TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
+import { proposal, settles, TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG, type RoleCode } from '@/app/constants/codes'
 import { STUDENT_SCREEN } from '@/state/actionTypes'
 import { roles, type Role } from '@/state/roles'
@@ -90,8 +90,11 @@ export function openPush(data: PushData | null, fromBackground: boolean) {
   store.dispatch(saveLastScreen({ screen, params, type: role.type }))
 }
 
-/** Of a proposal or a picture the chat list shows nothing. */
-const wordsOf = ({ is_json, content = '' }: PushData) => (is_json === '1' || is_json === '3' ? '' : content)
+/** What the chat list says of a message. An answer is none: it changes the proposal. */
+function lastMessage({ is_json = '', content = '', kind = '' }: PushData) {
+  if (settles({ is_json, content })) return {}
+  return { kind, last_content: is_json === '1' || is_json === '3' ? '' : content }
+}
 /** The student has opened the payment of a lesson: nothing new stands in the room. */
 const isPaying = ({ is_json, content }: PushData) => is_json === '1' && content?.trim() === proposal.beingPaid
 
@@ -114,7 +117,7 @@ export function receivePush(data: PushData) {
 
   const update = {
     room_id: data.room_id ?? '',
-    last_content: wordsOf(data),
+    ...lastMessage(data),
     unread_chat: data.unread_chat ?? '',
     chat_time: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
   }

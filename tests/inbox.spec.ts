@@ -52,6 +52,18 @@ test('a stranger signs in once on the way to the inbox; rows and tab bars of bot
   await expect(room(alex)).toHaveText('DSE Maths: exam sprint1Good')
 })
 
+test("an inbox that can't be had says why, and a chat that ends with an offer says so", async ({ app, market }) => {
+  market.refuse('getListChat', 'Chats rest')
+  await app.getByTestId('InboxStudent').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await text(app, 'Ok').click()
+  await expect(control(app, 'listRooms')).toHaveText('Chats rest')
+  market.restore('getListChat')
+  await app.getByTestId('CourseStudent').click()
+  await app.getByTestId('InboxStudent').click()
+  await expect(control(app, 'room').filter({ hasText: 'Lesson time offered' })).toHaveCount(1)
+})
+
 test('a session that ends in the inbox leads back there, to the chats of whoever signs in', async ({ app, market }) => {
   await app.getByTestId('InboxStudent').click()
   await signIn(app, 'alex@kelvora.example')

@@ -100,6 +100,16 @@ const cases: Record<string, Case> = {
       await expect(control(app, 'txtCVName')).toHaveValue('Maths for everybody')
     },
   },
+  'an accepted student': {
+    operation: 'acceptDeclineStudent',
+    as: 'karen',
+    async open(app) {
+      await control(app, 'btnNotification').click()
+      await control(app, 'notification_unread').first().click()
+    },
+    press: app => control(app, 'btnAccept').click(),
+    truth: app => expect(control(app, 'btnAccept')).toBeHidden(),
+  },
   'a notice': {
     operation: 'getBoardcastNotificationCreate',
     as: 'karen',

@@ -5,6 +5,7 @@ import type { ClassKey, ClassStatus, CourseType, Numeric } from './shared'
 /** The messages sent about a course's class, between one student and its teacher. */
 export type ChatRoom = {
   room_chat_id: string
+  /** Empty after a picture or a proposal; `kind` tells which. */
   last_content: string
   unread: Numeric
   chat_time: string
@@ -101,7 +102,13 @@ export type OutgoingMessage = {
 export type PaymentNotice = Omit<OutgoingMessage, 'class_lession_id'>
 
 /** What a pushed message changes in its room's row. */
-export type LastMessage = { room_id: string; last_content: string; unread_chat: Numeric; chat_time: string }
+export type LastMessage = {
+  room_id: string
+  last_content?: string
+  kind?: string
+  unread_chat: Numeric
+  chat_time: string
+}
 
 /** Groups: 1 maintenance, 2 promotion, 3 course, 4 payment, 5 announcement. */
 export type InboxNotification = {

@@ -616,6 +616,8 @@ export const eng = {
   description_register_private_course:
     'You can now schedule and pay your private class here! Just start chatting with the tutor in this chat room and tell him your preferred date and time.',
   class_swap_request: 'Class Swap Request',
+  lesson_offer: 'Lesson time offered',
+  picture: 'Picture',
   notification_of_courses: 'Class Notifications',
   marketing_and_promotions: 'Marketing and Promotions',
   system_maintenance_and_kelvora_notice: 'System Maintenance and Kelvora Notices',
@@ -627,6 +629,8 @@ export const eng = {
   notify_content: 'Content',
   notify_target: 'Target',
   notify_create: 'Send a new notification',
+  notice_unanswered:
+    'The connection broke off, but the notice may have been sent. Please look at “Broadcast” before you send it again.',
   please_input_notify_title: 'Please input title',
   please_input_notify_content: 'Please input content',
   create_notify: 'You have successfully create the notification',

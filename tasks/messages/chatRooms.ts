@@ -28,11 +28,11 @@ export const updateLastMessageChatTeacher = updateLastMessage(updates.teacher)
 const writtenAt = ({ chat_time }: ChatRoom) => dayjs(chat_time).valueOf() || 0
 
 /** The rooms with the message in its own, newest first; nothing when that room isn't among them. */
-const withMessage = (rooms: ChatRoom[], { room_id, last_content, unread_chat: unread, chat_time }: LastMessage) =>
+const withMessage = (rooms: ChatRoom[], { room_id, unread_chat: unread, ...message }: LastMessage) =>
   patchHeld(
     rooms,
     ({ room_chat_id }) => room_chat_id === room_id,
-    room => ({ ...room, last_content, unread, chat_time }),
+    room => ({ ...room, ...message, unread }),
   )?.sort((a, b) => writtenAt(b) - writtenAt(a))
 
 /**

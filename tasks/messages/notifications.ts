@@ -76,6 +76,7 @@ export const getBoardcastNotificationCreate = requestFamily(
   'acts',
   'GET_BOARDCAST_NOTIFY_CREATE',
   apiClient.getBoardcastNotificationCreate,
+  { brokenOff: 'notice_unanswered' },
 )
 
 /** Corrections of what the store holds. */

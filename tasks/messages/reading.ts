@@ -12,73 +12,35 @@ import { roleOf, roles, type Role } from '@/state/roles'
 import type { RootState } from '@/state/slices'
 import { onEvery } from '@/state/tasks'
 import { patchHeld } from '../shared/rows'
-import {
-  getBadgeNumberStudent,
-  getBadgeNumberTeacher,
-  updateBadgeInboxStudent,
-  updateBadgeInboxTeacher,
-  updateBadgeNotificationStudent,
-  updateBadgeNotificationTeacher,
-} from './badges'
-import { getChatDetailStudent, getChatDetailTeacher, updateReadStatus } from './chat'
-import { getListChatStudent, getListChatTeacher } from './chatRooms'
 import { acceptDeclineStudent } from '../classes/enrolments'
-import {
-  getPushDetail,
-  readAllNotification,
-  updateItemNotificationReadStudent,
-  updateItemNotificationReadTeacher,
-  updateReadAllNotificationStudent,
-  updateReadAllNotificationTeacher,
-} from './notifications'
+import { getChatDetailStudent, getChatDetailTeacher, updateReadStatus } from './chat'
+import { getPushDetail, readAllNotification } from './notifications'
+import { messagesOf } from './sides'
 
 /** What a member has read counts no longer, whether the page that showed it still stands or not. */
-
-const sides = {
-  student: {
-    count: getBadgeNumberStudent,
-    unreadChat: updateBadgeInboxStudent,
-    unreadNotification: updateBadgeNotificationStudent,
-    rooms: ({ getListChat }: RootState) => getListChat.listChatsStudent,
-    storeRooms: getListChatStudent.success,
-    notifications: ({ getListNotificationStudent: list }: RootState) => list.notificationsStudent,
-    markNotification: updateItemNotificationReadStudent,
-    markAll: updateReadAllNotificationStudent,
-  },
-  teacher: {
-    count: getBadgeNumberTeacher,
-    unreadChat: updateBadgeInboxTeacher,
-    unreadNotification: updateBadgeNotificationTeacher,
-    rooms: ({ getListChat }: RootState) => getListChat.listChatsTeacher,
-    storeRooms: getListChatTeacher.success,
-    notifications: ({ getListNotificationTeacher: list }: RootState) => list.notificationsTeacher,
-    markNotification: updateItemNotificationReadTeacher,
-    markAll: updateReadAllNotificationTeacher,
-  },
-}
 
 /** The tab bar changes at once, and then to what the server counts. */
 function* takeOff({ name, type, ...role }: Role, count: 'unreadChat' | 'unreadNotification', read: number) {
   const state: RootState = yield select()
-  if (read) yield put(sides[name][count](Math.max(0, state.getBadgeNumber[role[count]] - read)))
-  yield put(sides[name].count({}, type))
+  if (read) yield put(messagesOf[name][count](Math.max(0, state.getBadgeNumber[role[count]] - read)))
+  yield put(messagesOf[name].count({}, type))
 }
 
 type Asked = { type?: RoleCode }
 function* readRoom({ request }: { type: string; request: ChatParties & Asked }) {
   const role = roleOf(request.type)
-  const { rooms, storeRooms } = sides[role.name]
+  const { rooms, loadRooms } = messagesOf[role.name]
   const held: ChatRooms = yield select(rooms)
   const isRead = ({ course_class_id, student_id }: ChatRoom) =>
     course_class_id === request.course_class_id && student_id === request.student_id
   const unread = Number(held.detail.find(isRead)?.unread) || 0
   const detail = unread && patchHeld(held.detail, isRead, room => ({ ...room, unread: 0 }))
-  if (detail) yield put(storeRooms({ ...held, detail }))
+  if (detail) yield put(loadRooms.success({ ...held, detail }))
   yield* takeOff(role, 'unreadChat', unread)
 }
 
 function* readNotification(role: Role, { inbox_id }: Pick<InboxKey, 'inbox_id'>) {
-  const { notifications, markNotification } = sides[role.name]
+  const { notifications, markNotification } = messagesOf[role.name]
   const held: InboxNotification[] = yield select(notifications)
   const isUnread = held.some(row => row.inbox_id === inbox_id && row.unread === 1)
   if (isUnread) yield put(markNotification(inbox_id))
@@ -100,7 +62,7 @@ export const readingFollowUps = [
   ),
   onEvery(readAllNotification.types.SUCCESS, function* ({ request }: { type: string; request: Asked }) {
     const role = roleOf(request.type)
-    yield put(sides[role.name].markAll())
+    yield put(messagesOf[role.name].markAll())
     yield* takeOff(role, 'unreadNotification', Infinity)
   }),
 ]

@@ -3,16 +3,14 @@ import type { ChatClass } from '@/api/records'
 import { IC_CHECK_GREEN, IC_CHECK_ORANGE } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
-import { getChatDetailStudent, getChatDetailTeacher } from '@/tasks'
 
 /** What the screen was opened with, and what the server has added. */
 type Course = { known: Partial<ChatClass>; loaded?: ChatClass }
 
-/** What a room asks, sends and draws on each side. */
+/** What a room sends and draws on each side. */
 export const sides = {
   student: {
     ownId: 'student_id',
-    load: getChatDetailStudent,
     /** What names the room beside its class and people. */
     roomKey: 'kind',
     /** The way to the course's page, once it is known. */
@@ -26,7 +24,6 @@ export const sides = {
   },
   teacher: {
     ownId: 'teacher_id',
-    load: getChatDetailTeacher,
     roomKey: 'class_lession_id',
     openCourse: ({ loaded: params }: Course) =>
       params && (() => NavigationService.navigate(SCREENS.CourseDetailTeacher, { params })),

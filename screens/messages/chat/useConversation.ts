@@ -8,19 +8,18 @@ import { useRole } from '@/state/roles'
 import type { RootState } from '@/state/slices'
 import { receiveChat } from '@/state/slices/outbox'
 import { useSlice } from '@/state/useSlice'
-import { postChat } from '@/tasks'
+import { messagesOf, postChat } from '@/tasks'
 import { conversation, type RoomMessage } from './conversation'
-import { sides } from './sides'
 
 const newsOf = (room: string, news: News[]) => news.filter(one => one.room === room)
 
-type Key = Parameters<typeof sides.student.load>[0]
+type Key = Parameters<typeof messagesOf.student.loadRoom>[0]
 
 /** A room's messages: what its last load said, what has been pushed since, and the member's outbox. */
 export function useConversation(key: Key, portrait = '') {
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
-  const { answer: loaded, loading, reload, refresh, need } = useAnswer(sides[role.name].load, key)
+  const { answer: loaded, loading, reload, refresh, need } = useAnswer(messagesOf[role.name].loadRoom, key)
   const room = roomOf(key)
   const { news } = useSlice('outbox')[role.name]
   const messages = useMemo(() => {

@@ -4,43 +4,37 @@ import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { TabBarLayoutContext } from '@react-navigation/bottom-tabs'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
-import { useSlice } from '@/state/useSlice'
-import { getListChatStudent, getListChatTeacher, sendChat } from '@/tasks'
+import { messagesOf, sendChat } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { RoomRow } from './RoomRow'
 
-const sides = {
-  student: { load: getListChatStudent, rooms: 'listChatsStudent', returnTo: { screen: SCREENS.InboxStudent } },
-  teacher: { load: getListChatTeacher, rooms: 'listChatsTeacher', returnTo: { screen: SCREENS.InboxTeacher } },
-} as const
-
 /** A member's chats, the one with the newest message first. */
 export function InboxScreen() {
-  const isMember = useMembersOnly(sides[useRole().name].returnTo)
+  const isMember = useMembersOnly({ screen: useRole().inbox })
   return isMember ? <Rooms /> : <ScreenFrame />
 }
 
 function Rooms() {
   const t = useStrings()
   const role = useRole()
-  const side = sides[role.name]
+  const side = messagesOf[role.name]
   const navigation = useNavigation()
   const standsInTabBar = !!use(TabBarLayoutContext)
   // Pushed messages change the list in the store.
-  const held = useSlice('getListChat')[side.rooms]
+  const held = useSelector(side.rooms)
   const { detail: rooms, total } = held
-  const chats = useAnswer(side.load, {}, { held: rooms.length ? held : undefined })
+  const chats = useAnswer(side.loadRooms, {}, { held: rooms.length ? held : undefined })
   const badges = useFreshBadges()
   const isInFront = useIsShown()
   // A message may still have been on its way when its room was left.

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
 import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
@@ -16,24 +17,21 @@ import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getListNotificationStudent, getListNotificationTeacher, readAllNotification } from '@/tasks'
+import { messagesOf, readAllNotification } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { NotificationRow } from './NotificationRow'
-
-const loads = { student: getListNotificationStudent, teacher: getListNotificationTeacher }
 
 /** What the marketplace has told the member. */
 export function NotificationsScreen() {
   const t = useStrings()
   const lang = useLanguage()
   const { name, type, memberId, accent, isStudent } = useRole()
-  const { notificationsStudent } = useSlice('getListNotificationStudent')
-  const { notificationsTeacher } = useSlice('getListNotificationTeacher')
-  const notifications = isStudent ? notificationsStudent : notificationsTeacher
+  const side = messagesOf[name]
+  const notifications = useSelector(side.notifications)
   const { [memberId]: member } = useSlice('auth')
-  const told = useAnswer(loads[name], member && {}, { held: notifications })
+  const told = useAnswer(side.loadNotifications, member && {}, { held: notifications })
   const badges = useFreshBadges()
   const isInFront = useIsShown()
 

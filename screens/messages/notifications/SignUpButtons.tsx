@@ -8,6 +8,7 @@ import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { acceptDeclineStudent } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
+import { KVLoading } from '@/ui/KVLoading'
 import { testIdProps } from '@/ui/testIdProps'
 
 /** The teacher takes a student into a class at once, or says on the next page why not. */
@@ -15,7 +16,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
   const t = useStrings()
   const navigation = useNavigation()
   // In place of the answered request, whatever has been opened over it meanwhile.
-  const [accept] = useRequest(acceptDeclineStudent, {
+  const [accept, isAccepting] = useRequest(acceptDeclineStudent, {
     success: () => navigation.replace(SCREENS.AcceptStudentSuccess),
     failure: showAlert,
   })
@@ -35,6 +36,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
     })
   return (
     <View style={styles.row}>
+      <KVLoading loading={isAccepting} />
       <View style={styles.button}>
         <KVButton
           {...testIdProps('btnAccept')}

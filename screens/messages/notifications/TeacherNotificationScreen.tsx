@@ -22,7 +22,6 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
   const { inbox_id, push_history_id, date = '', time = '' } = route.params.params
   const t = useStrings()
   const { idTeacher } = useSlice('auth')
-  const { loading: answering } = useSlice('acceptDeclineStudent')
   const navigation = useNavigation()
   const { answer, loading } = useAnswer(getPushDetail, { inbox_id, push_history_id })
 
@@ -33,7 +32,7 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
     navigation.navigate(SCREENS.CourseDetailTeacher, { params })
   }
   return (
-    <ScreenFrame title={t.notification} loading={loading || answering} scroll city={!!answer} style={styles.page}>
+    <ScreenFrame title={t.notification} loading={loading} scroll city={!!answer} style={styles.page}>
       {answer && (
         <>
           {isAboutCourse && <CourseOfNotification notification={answer} />}

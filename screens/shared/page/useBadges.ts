@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
-import { getBadgeNumberStudent, getBadgeNumberTeacher } from '@/tasks'
+import { messagesOf } from '@/tasks'
 import { useInFront } from './useInFront'
-
-const loads = { student: getBadgeNumberStudent, teacher: getBadgeNumberTeacher }
 
 /** The unread counts of the screen's role, as the tab bar shows them. What is read is taken off by itself. */
 export function useBadges() {
@@ -15,7 +13,7 @@ export function useBadges() {
   return {
     unreadChat: held[role.unreadChat],
     unreadNotification: held[role.unreadNotification],
-    load: () => void dispatch(loads[role.name]({}, role.type)),
+    load: () => void dispatch(messagesOf[role.name].count({}, role.type)),
   }
 }
 
