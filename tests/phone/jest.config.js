@@ -1,0 +1,21 @@
+const unitTests = require('../../jest.config')
+
+/** The phone's own files run, not the browser's: Android's, or an iPhone's with PHONE=ios. */
+const preset = require(`jest-expo/${process.env.PHONE || 'android'}/jest-preset`)
+const scripts = '\\.[jt]sx?$'
+const [translator, options] = preset.transform[scripts]
+
+// The marketplace runs in the test's own process and writes local times, as the app reads them.
+process.env.TZ = 'Asia/Hong_Kong'
+
+module.exports = {
+  ...preset,
+  rootDir: '../..',
+  testMatch: ['**/tests/phone/*.test.tsx'],
+  testTimeout: 120_000,
+  // The app goes on until its process ends.
+  forceExit: true,
+  transform: { ...preset.transform, [scripts]: [translator, { ...options, presets: ['babel-preset-expo'] }] },
+  transformIgnorePatterns: unitTests.transformIgnorePatterns,
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', './tests/phone/nativeSide.ts'],
+}

@@ -1,0 +1,104 @@
+import { createElement, useEffect } from 'react'
+import { NativeModules } from 'react-native'
+import { phone } from './phone'
+
+/** The native side of each package that the app uses, as little of it as the app asks for. */
+
+const permission = (granted: boolean) => async () => ({ granted })
+const nativeModules: Record<string, object> = {
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+  RNCDatePicker: {
+    open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 480 }),
+    dismiss: async () => true,
+  },
+  RNCTimePicker: {
+    open: async ({ value }: { value: number }) => ({ action: 'timeSetAction', timestamp: value, utcOffset: 480 }),
+    dismiss: async () => true,
+  },
+  RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
+  RNMapsAirModule: {},
+}
+for (const [name, value] of Object.entries(nativeModules))
+  Object.defineProperty(NativeModules, name, { configurable: true, enumerable: true, value })
+
+jest.doMock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: { hasPreviousSignIn: () => false } }))
+jest.doMock('react-native-fbsdk-next', () => ({ LoginManager: { logOut() {} } }))
+jest.doMock('@stripe/stripe-react-native', () => {
+  type Sheet = { intentConfiguration: { confirmHandler: (card: object, saved: boolean, done: () => void) => void } }
+  let sheet: Sheet
+  return {
+    initStripe: async () => {},
+    async initPaymentSheet(wanted: Sheet) {
+      sheet = wanted
+      return {}
+    },
+    presentPaymentSheet: async () => ({ didCancel: phone.card === 'closed' }),
+    confirmPaymentSheetPayment: () =>
+      new Promise(done => sheet.intentConfiguration.confirmHandler({ id: 'pm_1' }, false, () => done({}))),
+  }
+})
+
+jest.doMock('expo-camera', () => ({
+  Camera: { requestCameraPermissionsAsync: () => permission(phone.camera)() },
+  CameraView: (props: object) => createElement('CameraView', props),
+}))
+const picked = { uri: 'file:///mock/cache/picked.jpg', width: 1600, height: 1200 }
+jest.doMock('expo-image-picker', () => ({
+  requestCameraPermissionsAsync: () => permission(phone.camera)(),
+  launchCameraAsync: async () => ({ assets: [picked] }),
+  launchImageLibraryAsync: async () => ({ assets: [picked] }),
+}))
+jest.doMock('expo-media-library', () => ({
+  requestPermissionsAsync: permission(true),
+  Asset: { create: async (uri: string) => void phone.album.push(uri) },
+}))
+jest.doMock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  ImageManipulator: {
+    manipulate: () => ({
+      rotate() {},
+      crop() {},
+      resize() {},
+      renderAsync: async () => ({ saveAsync: async () => picked }),
+    }),
+  },
+}))
+jest.doMock('expo-location', () => ({
+  Accuracy: { Low: 2 },
+  requestForegroundPermissionsAsync: () => permission(phone.location)(),
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 22.3, longitude: 114.2 } }),
+}))
+jest.doMock('expo-notifications', () => ({
+  AndroidImportance: { HIGH: 6 },
+  setNotificationChannelAsync: async () => null,
+  requestPermissionsAsync: permission(true),
+  getPermissionsAsync: permission(true),
+  getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse() {},
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  addNotificationReceivedListener: () => ({ remove() {} }),
+  setBadgeCountAsync: async () => true,
+}))
+jest.doMock('expo-secure-store', () => {
+  const kept = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => kept.get(key) ?? null,
+    setItemAsync: async (key: string, text: string) => void kept.set(key, text),
+    deleteItemAsync: async (key: string) => void kept.delete(key),
+  }
+})
+jest.doMock('expo-image', () => ({
+  Image({ onLoadEnd, ...props }: { onLoadEnd?: () => void }) {
+    useEffect(() => onLoadEnd?.(), [onLoadEnd])
+    return createElement('ExpoImage', props)
+  },
+}))
+jest.doMock(
+  'react-native-safe-area-context',
+  () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+)
+jest.doMock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)

@@ -1,0 +1,138 @@
+import { Alert, BackHandler, Linking, type AlertButton } from 'react-native'
+import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer'
+import { App } from '@/app/App'
+import type { ScreenName } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { store } from '@/app/store'
+import { Control } from '@/dev/control'
+import { Market } from '@/dev/server/market'
+import { phone } from './phone'
+
+const market = new Market()
+let underWay = 0
+
+/** The line between the app and the marketplace, which runs in the same process. */
+global.fetch = async (address, { body } = {}) => {
+  underWay++
+  try {
+    const { origin, pathname: path } = new URL(String(address))
+    const fields = typeof body === 'string' ? JSON.parse(body) : {}
+    const { status, message, params } = await market.answer({ path, fields, pictures: [], address: `${origin}/` })
+    return new Response(JSON.stringify({ status, message, params }))
+  } finally {
+    underWay--
+  }
+}
+
+const onBack: (() => unknown)[] = []
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+  const listener = () => handler(new Event('hardwareBackPress'))
+  onBack.push(listener)
+  return { remove: () => void onBack.splice(onBack.indexOf(listener), 1) }
+})
+jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null)
+jest.spyOn(Linking, 'canOpenURL').mockImplementation(async () => phone.opens)
+jest.spyOn(Linking, 'openURL').mockImplementation(async address => void phone.opened.push(address))
+const alerts: { text: string; buttons: AlertButton[] }[] = []
+jest
+  .spyOn(Alert, 'alert')
+  .mockImplementation((title, message = '', buttons = []) => void alerts.push({ text: title + message, buttons }))
+
+const pass = (time: number) => act(() => new Promise(done => setTimeout(done, time)))
+
+/** The whole app as it starts on a phone, and the hand that holds it. */
+export async function startApp() {
+  let tree!: ReactTestRenderer
+  await act(async () => {
+    tree = create(<App DEBUG="false" />)
+  })
+  /** What the phone draws. */
+  const drawn = () => tree.root.findAll(({ type }) => typeof type === 'string')
+
+  const laidOut = new WeakSet<object>()
+  /** A phone tells each view its size. */
+  const layOut = () =>
+    act(async () => {
+      for (const { props } of drawn()) {
+        if (!props.onLayout || laidOut.has(props.onLayout)) continue
+        laidOut.add(props.onLayout)
+        props.onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 600 } }, persist() {} })
+      }
+    })
+  /** Waits for the answers to all that the app has asked. */
+  async function settle() {
+    do {
+      await pass(5)
+      await layOut()
+    } while (underWay)
+    await pass(5)
+  }
+  async function until<Found>(look: () => Found, what: string) {
+    for (let tries = 0; tries < 400; tries++) {
+      const found = look()
+      if (found) return found
+      await pass(25)
+      await layOut()
+    }
+    throw new Error(`${what} never came`)
+  }
+
+  const find = (id: string) =>
+    tree.root
+      .findAll(
+        ({ props }) =>
+          (props.testID === id || props.accessibilityLabel === id) && (props.onPress || props.onChangeText),
+      )
+      .at(-1)
+  const reach = (id: string): Promise<ReactTestInstance> => until(() => find(id)!, id)
+  const touch = { stopPropagation() {}, preventDefault() {}, persist() {}, nativeEvent: {} }
+
+  const app = {
+    market: new Control(market),
+    store,
+    drawn,
+    settle,
+    until,
+    async press(id: string) {
+      const { props } = await reach(id)
+      await act(async () => props.onPress(touch))
+      await settle()
+    },
+    async type(id: string, text: string) {
+      const { props } = await reach(id)
+      await act(async () => props.onChangeText(text))
+    },
+    async signIn(email: string) {
+      await app.type('txtEmail', email)
+      await app.type('txtPassword', 'kelvora1')
+      await app.press('btLogin')
+    },
+    /** Opens one page above the tab bar. */
+    async open(screen: ScreenName, params?: object) {
+      if (app.pages().length > 1) await act(async () => NavigationService.reset('StudentNavigator'))
+      await act(async () => NavigationService.open(screen, params))
+      await settle()
+    },
+    pages: () => NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? [],
+    /** Android's back button: a sheet gets it first, then the newest listener that deals with it. False closes the app. */
+    async back() {
+      const sheet = drawn().findLast(({ props }) => props.onRequestClose)
+      let isDealtWith = !!sheet
+      await act(async () => {
+        if (sheet) sheet.props.onRequestClose()
+        else isDealtWith = onBack.toReversed().some(listener => listener())
+      })
+      await settle()
+      return isDealtWith
+    },
+    /** Says yes to the alert that stands or comes, and tells what the alert said. */
+    async agree() {
+      const { text, buttons } = await until(() => alerts.pop(), 'An alert')
+      await act(async () => buttons[0]?.onPress?.())
+      await settle()
+      return text
+    },
+  }
+  return app
+}
+export type StartedApp = Awaited<ReturnType<typeof startApp>>
