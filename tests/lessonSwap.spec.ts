@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, drag, screen, signIn, signInKaren, text } from './steps'
+import { choose, control, drag, screen, signIn, signInKaren, text } from './steps'
 
 async function openClass(tutor: Page, title: string) {
   await control(tutor, 'CourseTeacher').click()
@@ -57,10 +57,6 @@ test("a tutor's offer keeps every value through the search and back, and reaches
   ])
 })
 
-async function choose(app: Page, picker: string, entry: string | RegExp) {
-  await control(app, picker).click()
-  await app.getByRole('radio', { name: entry }).last().click()
-}
 const lessonsOf = ({ world }: Control, classId: string) =>
   world.enrolments.find(row => row.studentId === '201' && row.classId === classId)?.lessonIds
 

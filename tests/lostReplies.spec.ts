@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { CallName } from '@/dev/handlers/handler'
 import { expect, test } from './app'
-import { control, signIn, text } from './steps'
+import { choose, control, screen, signIn, text } from './steps'
 
 type Case = {
   operation: CallName
@@ -109,6 +109,49 @@ const cases: Record<string, Case> = {
     },
     press: app => control(app, 'btnAccept').click(),
     truth: app => expect(control(app, 'btnAccept')).toBeHidden(),
+  },
+  'another lesson': {
+    operation: 'swapLesson',
+    as: 'alex',
+    async open(app) {
+      await control(app, 'HomeStudent').click()
+      await control(app, 'HomeStudent').click()
+      await control(app, 'btSwapLesson').click()
+      await choose(app, 'sltCourse', 'Homework club')
+      await choose(app, 'sltLesson', /17:00/)
+      await app.getByRole('checkbox').filter({ visible: true }).last().click()
+    },
+    press: app => control(app, 'btnNext').click(),
+    truth: app => expect(control(app, 'btnNext')).toBeHidden(),
+  },
+  'a declined student': {
+    operation: 'acceptDeclineStudent',
+    as: 'karen',
+    async open(app) {
+      await control(app, 'btnNotification').click()
+      await control(app, 'notification_unread').first().click()
+      await control(app, 'btnDecline').click()
+      await choose(app, 'sltReason', 'The class is full')
+    },
+    press: app => control(app, 'btnSubmit').click(),
+    async truth(app) {
+      await control(app, 'btnBack').click()
+      await expect(screen(app, 'NotifyDetailTeacher')).toBeVisible()
+      await expect(control(app, 'btnDecline')).toHaveCount(0)
+    },
+  },
+  'a place taken away': {
+    operation: 'teacherCancelStudent',
+    as: 'karen',
+    async open(app) {
+      await control(app, 'CourseTeacher').click()
+      await text(app, 'Homework club').click()
+      await control(app, 'btnStudent').click()
+      await control(app, 'btnCancel').click()
+      await app.getByRole('dialog').getByRole('textbox').fill('Moved away')
+    },
+    press: app => text(app, 'Determine').click(),
+    truth: app => expect(control(app, 'btnCancel')).toBeHidden(),
   },
   'a notice': {
     operation: 'getBoardcastNotificationCreate',

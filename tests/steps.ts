@@ -50,3 +50,9 @@ export async function drag(app: Page, from: [x: number, y: number], to: [x: numb
   await app.mouse.move(...to, { steps: 8 })
   await app.mouse.up()
 }
+
+/** Takes an entry of a list. */
+export async function choose(app: Page, picker: string, entry: string | RegExp) {
+  await control(app, picker).click()
+  await app.getByRole('radio', { name: entry }).last().click()
+}

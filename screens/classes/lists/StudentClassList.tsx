@@ -12,7 +12,7 @@ import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { finishClass, studentCancelClass } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
-import { actionOf, canLeave } from './enrolment'
+import { actionOf, canLeave } from './cardAction'
 import { StudentClassCard } from './StudentClassCard'
 
 type Props = {

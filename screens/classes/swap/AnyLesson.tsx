@@ -13,7 +13,8 @@ export function AnyLesson({ courses }: { courses: readonly LessonSearchRow[] }) 
   const [ownId, setOwnId] = useState('')
   const course = courses.find(({ id }) => id === courseId)
   const lessons = course?.ClassLession ?? []
-  const own = lessons.find(({ id }) => id === ownId)
+  const ownLessons = lessons.filter(({ registered }) => registered)
+  const own = ownLessons.find(({ id }) => id === ownId)
   if (!courses.length) return <KVEmptyView />
 
   const given = course &&
@@ -39,7 +40,7 @@ export function AnyLesson({ courses }: { courses: readonly LessonSearchRow[] }) 
           },
         }}
         lesson={{
-          data: lessons.filter(({ registered }) => registered),
+          data: ownLessons,
           chosen: ownId,
           placeholder: t.please_select_lesson_time,
           onChoose: setOwnId,

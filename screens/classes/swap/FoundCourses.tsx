@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { LessonSearchRow } from '@/api/records'
 import { useStrings } from '@/app/i18n'
@@ -8,17 +7,21 @@ import { KVEmptyView } from '@/ui/KVEmptyView'
 import { testIdProps } from '@/ui/testIdProps'
 import { SEARCH } from './colours'
 
-type Props = { courses: LessonSearchRow[]; onConfirm: (courseId: string) => void }
+type Props = {
+  courses: LessonSearchRow[]
+  chosen: string
+  onChoose: (courseId: string) => void
+  onConfirm: () => void
+}
 
 /** What a search for courses has brought, one of which can be taken. */
-export function FoundCourses({ courses, onConfirm }: Props) {
+export function FoundCourses({ courses, chosen, onChoose, onConfirm }: Props) {
   const t = useStrings()
-  const [chosen, setChosen] = useState('')
   if (!courses.length) return <KVEmptyView />
   return (
     <View style={styles.list}>
       {courses.map(({ course_id: id = '', course_title }) => (
-        <ChoiceBox key={id} checked={id === chosen} text={course_title} onPress={() => setChosen(id)} />
+        <ChoiceBox key={id} checked={id === chosen} text={course_title} onPress={() => onChoose(id)} />
       ))}
       {!!chosen && (
         <View style={styles.confirm}>
@@ -26,7 +29,7 @@ export function FoundCourses({ courses, onConfirm }: Props) {
             {...testIdProps('btnConfirm')}
             customColorButton={SEARCH}
             text={t.button_confirm}
-            onPress={() => onConfirm(chosen)}
+            onPress={onConfirm}
           />
         </View>
       )}

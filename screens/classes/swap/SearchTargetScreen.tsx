@@ -43,9 +43,12 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const navigation = useNavigation()
   useAnswer(getListRegion, districts)
   const { listRegion } = useSlice('getListRegion')
-  const [found, setFound] = useState<LessonSearchRow[]>([])
+  const [found, setFound] = useState({ courses: [] as LessonSearchRow[], chosen: '' })
 
-  const [search, loading] = useRequest(lessonSearch, { success: setFound, failure: showAlert })
+  const [search, loading] = useRequest(lessonSearch, {
+    success: courses => setFound({ courses, chosen: '' }),
+    failure: showAlert,
+  })
   const form = useForm(untouched, {
     onSubmit({ timer, ...words }) {
       keyboard.dismiss()
@@ -96,9 +99,10 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
         <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
       ) : (
         <FoundCourses
-          courses={found}
-          onConfirm={swap_course_id =>
-            navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id } })
+          {...found}
+          onChoose={chosen => setFound({ ...found, chosen })}
+          onConfirm={() =>
+            navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id: found.chosen } })
           }
         />
       )}

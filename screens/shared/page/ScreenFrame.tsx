@@ -114,7 +114,11 @@ export function ScreenFrame({
             contentContainerStyle={[styles.content, props.contentStyle]}
             refreshControl={refreshControl}
           >
-            {isMissing ? <KVEmptyView message={from.cause} bgc="transparent" /> : props.children}
+            {isMissing ? (
+              <KVEmptyView message={from.cause} bgc={props.city ? 'transparent' : undefined} />
+            ) : (
+              props.children
+            )}
           </KVScrollView>
         ) : (
           props.children
