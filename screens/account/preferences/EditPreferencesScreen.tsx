@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import type { RoleCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { getInterest } from '@/tasks'
 import { PreferencesForm } from './PreferencesForm'
 import { preferencesOf } from './preferences'
@@ -16,5 +16,5 @@ export function EditPreferencesScreen(_: StaticScreenProps<{ params: { type: Rol
   const { categories, regions, ...lists } = usePreferenceLists(!!interests)
   if (interests && categories && regions?.length)
     return <PreferencesForm categories={categories} regions={regions} initial={preferencesOf(interests, regions)} />
-  return <WaitingPage title={t.my_preferences} from={interests ? lists : stored} />
+  return <ScreenFrame title={t.my_preferences} from={interests ? lists : stored} scroll />
 }

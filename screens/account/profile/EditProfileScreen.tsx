@@ -2,8 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import type { MemberProfile } from '@/api/records'
 import type { RoleCode } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { useRole } from '@/state/roles'
 import { getProfiles } from '@/tasks'
 import { ProfileForm } from './ProfileForm'
@@ -19,6 +19,6 @@ export function EditProfileScreen(_: StaticScreenProps<{ params: MemberProfile &
   return member ? (
     <ProfileForm member={member} images={profile.answer?.MemberImage} />
   ) : (
-    <WaitingPage title={t.my_profile} from={profile} />
+    <ScreenFrame title={t.my_profile} from={profile} scroll />
   )
 }

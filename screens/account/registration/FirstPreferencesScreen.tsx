@@ -30,7 +30,7 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
   const accountBase = useAccountBase()
   const opened = route.params.params
   const { courseCategoriesRegisterCourse: known } = useSlice('getCourseCategory')
-  const { categories = known, regions = [], ...lists } = usePreferenceLists(true, () => {})
+  const { categories = known, regions = [], ...lists } = usePreferenceLists(true, { quiet: true })
   const [chosen, setChosen] = useState(firstPreferences.chosen)
   const choose = (preferences: Preferences) => {
     setChosen(preferences)

@@ -6,7 +6,6 @@ import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { addAndEditCv, getListResumes, getResumeDetail } from '@/tasks'
@@ -29,7 +28,7 @@ function StoredEditor({ id }: { id: string }) {
   return row && detail.answer ? (
     <Editor stored={{ ...detail.answer, ...row }} />
   ) : (
-    <WaitingPage title={t.edit_cv} from={row ? detail : rows} />
+    <ScreenFrame title={t.edit_cv} from={row ? detail : rows} scroll />
   )
 }
 

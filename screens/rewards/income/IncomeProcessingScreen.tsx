@@ -2,7 +2,6 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { getIncomeProcessing } from '@/tasks'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { IncomeBreakdown } from './IncomeBreakdown'
@@ -16,9 +15,8 @@ export function IncomeProcessingScreen() {
   const isNone = Array.isArray(answer)
   const { kelvoraPaidTeacherProcessing: earned, kelvoraPaidTeacherProcessingDetail: lessons } =
     (!isNone && answer) || {}
-  if (answer === undefined) return <WaitingPage title={t.processing_revenue} from={income} />
   return (
-    <ScreenFrame title={t.processing_revenue} scroll style={{ backgroundColor: COLORS.WHITE }}>
+    <ScreenFrame title={t.processing_revenue} from={income} scroll style={{ backgroundColor: COLORS.WHITE }}>
       {isNone ? (
         <KVEmptyView />
       ) : (

@@ -4,7 +4,6 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { getDetailStatement } from '@/tasks'
 import { statementDay } from '../shared/moments'
 import { IncomeBreakdown } from './IncomeBreakdown'
@@ -15,10 +14,9 @@ export function StatementScreen({ route }: StaticScreenProps<{ params: Statement
   const t = useStrings()
   const { id, date } = route.params.params
   const statement = useAnswer(getDetailStatement, { statement_id: id })
-  if (!statement.answer) return <WaitingPage title={statementDay(date)} from={statement} />
-  const { kelvoraPaidTeacherStatement: paid, kelvoraPaidTeacherStatementDetail: lessons } = statement.answer
+  const { kelvoraPaidTeacherStatement: paid, kelvoraPaidTeacherStatementDetail: lessons } = statement.answer ?? {}
   return (
-    <ScreenFrame title={statementDay(date)} scroll style={{ backgroundColor: COLORS.WHITE }}>
+    <ScreenFrame title={statementDay(date)} from={statement} scroll style={{ backgroundColor: COLORS.WHITE }}>
       {paid && (
         <IncomeBreakdown
           key={id}

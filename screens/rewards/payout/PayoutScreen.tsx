@@ -1,6 +1,6 @@
 import { useStrings } from '@/app/i18n'
+import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { WaitingPage } from '@/screens/shared/page/WaitingPage'
 import { getPayoutSetting } from '@/tasks'
 import { PayoutForm } from './PayoutForm'
 
@@ -11,6 +11,6 @@ export function PayoutScreen() {
   return setting.answer ? (
     <PayoutForm stored={setting.answer} />
   ) : (
-    <WaitingPage title={t.paymentMethod} from={setting} />
+    <ScreenFrame title={t.paymentMethod} from={setting} scroll />
   )
 }
