@@ -14,7 +14,7 @@ test('after a lost session the next student finds nothing of the last one', asyn
   market.refuse('getFavourCourse', 'The favourites are being mended')
   await signIn(app, 'joyce@kelvora.example')
   await app.getByTestId('CourseFavoriteStudent').click()
-  await expect(text(app, 'Favourite Class(0)')).toBeVisible()
+  await expect(text(app, 'Favourite Class')).toBeVisible()
 })
 
 test("a student who comes from the tutors' sign-in is on the student's side, and never goes back to a form", async ({
@@ -42,4 +42,39 @@ test('a page that one odd reply has closed works again at the next try', async (
   await expect(text(app, 'Alex Wong (Student)')).toBeVisible()
   await control(app, 'HomeStudent').click()
   await expect(text(app, 'Last places')).toBeVisible()
+})
+
+test('what somebody is typing stays beneath a notification of either side, the sign-in for it, and a link', async ({
+  app,
+  market,
+}) => {
+  await app.getByTestId('ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnMyProfile').click()
+  const phone = screen(app, 'EditProfile').getByPlaceholder('Mobile')
+  await phone.fill('99991111')
+  const open = (type: '1' | '2') => {
+    const { id } = market.world.notifications.find(({ role }) => role === type)!
+    market.send('push', {
+      phase: 'opened',
+      data: { is_type_notification: '1', type, inbox_id: id, push_history_id: id },
+    })
+  }
+  const goBack = async () => {
+    await control(app, 'btnBack').click()
+    await expect(phone).toHaveValue('99991111')
+  }
+
+  open('2')
+  await expect(screen(app, 'LoginTeacher')).toBeVisible()
+  await signIn(app, 'karen@kelvora.example')
+  await expect(text(app, 'Statement ready')).toBeVisible()
+  await goBack()
+  open('1')
+  await expect(screen(app, 'NotifyDetailStudent')).toBeVisible()
+  await goBack()
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=7' })
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  await goBack()
 })

@@ -1,5 +1,5 @@
 import type { RoleCode } from '@/app/constants/codes'
-import type { ScreenName } from '@/app/navigation/routeNames'
+import { isToRead, type ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { roleOf, type Role } from '../roles'
 import type { LastScreen } from './lastScreen'
@@ -23,8 +23,24 @@ const startsAnew = new Set<ScreenName>([
   'ProfileTeacher',
 ])
 
+/** Nobody who has signed in needs these any more. */
+export const signInForms: ScreenName[] = [
+  'LoginStudent',
+  'LoginTeacher',
+  'ForgetPasswordStudent',
+  'ForgetPasswordTeacher',
+  'ForgetPasswordSuccess',
+  'RegisterStudent',
+  'RegisterStudentStepTwo',
+  'RegisterTeacher',
+  'RegisterTeacherStepTwo',
+  'RegisterTeacherStepThree',
+]
+
+/** Without the side's tab bar it stands on a new one, unless something is being written on the other side. */
 export function gotoLastScreen({ screen, params, beside }: LastScreen, { type, tabBar }: Role) {
-  const hasTabBar = NavigationService.getRoutes()?.some(({ routeName }) => routeName === tabBar)
-  if (startsAnew.has(screen) || !hasTabBar) resetTask(screen, type, params, beside)
+  const open = NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? []
+  const isFree = open.every(name => isToRead(name) || signInForms.includes(name))
+  if (startsAnew.has(screen) || (!open.includes(tabBar) && isFree)) resetTask(screen, type, params, beside)
   else NavigationService.open(screen, { ...beside, params })
 }

@@ -3,7 +3,6 @@ import { apiClient } from '@/api/client'
 import type { Reply } from '@/api/endpoint'
 import type { SessionMember } from '@/api/records'
 import { TYPE_STUDENT } from '@/app/constants/codes'
-import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { actionTypes, STUDENT_SCREEN, TEACHER_SCREEN, type Side } from '../actionTypes'
 import { requestFamily } from '../request'
@@ -11,7 +10,7 @@ import { roles, type Role } from '../roles'
 import type { RootState } from '../slices'
 import { onEvery } from '../tasks'
 import type { LoginRequest, LoginType } from './auth'
-import { gotoLastScreen } from './goOn'
+import { gotoLastScreen, signInForms } from './goOn'
 import { resetLastScreen } from './lastScreen'
 
 const calls: Partial<Record<LoginType, (request: LoginRequest) => Promise<Reply<SessionMember>>>> = {
@@ -52,19 +51,7 @@ function* copyToken(from: 'student' | 'teacher') {
 }
 
 /** A member who goes back never meets a form for signing in or registering. */
-export const forgetForms = () =>
-  NavigationService.forget(
-    SCREENS.LoginStudent,
-    SCREENS.LoginTeacher,
-    SCREENS.ForgetPasswordStudent,
-    SCREENS.ForgetPasswordTeacher,
-    SCREENS.ForgetPasswordSuccess,
-    SCREENS.RegisterStudent,
-    SCREENS.RegisterStudentStepTwo,
-    SCREENS.RegisterTeacher,
-    SCREENS.RegisterTeacherStepTwo,
-    SCREENS.RegisterTeacherStepThree,
-  )
+export const forgetForms = () => NavigationService.forget(...signInForms)
 
 /** What follows once a new session's first page is open. */
 export function* settleIn({ name }: Role) {
