@@ -1,11 +1,15 @@
+import type { UnknownAction } from 'redux'
+import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 import { actionTypes, type Side } from '@/state/actionTypes'
+import type { Outcome, Sender } from '@/state/request'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
-import { setLanguage } from '@/state/slices/local'
+import { savePaymentTemp, setLanguage, type WalletPayment } from '@/state/slices/local'
 import { NavigationService } from './navigation/service'
 import type { Stack } from './navigation/state'
 import { google } from './platform/google'
+import { reportPayment } from './paymentReturns'
 import { push } from './platform/push'
 import { openPush, receivePush } from './pushMessages'
 import { store } from './store'
@@ -184,8 +188,7 @@ test.each([
 })
 
 describe('of the results that concern the whole app', () => {
-  const { AUTH_LOGOUT_STUDENT, UPDATE_PAYMENT_STATUS, GET_BADGE_NUMBER_STUDENT } = actionTypes
-  const paid: PlanTransaction = { teacher_purchase_plan_transaction_id: '3', course_type_id: '1' }
+  const { AUTH_LOGOUT_STUDENT, GET_BADGE_NUMBER_STUDENT } = actionTypes
   /** Reacts to an action that has left this state, and gives the requests that it sent. */
   function react(type: string, now: Partial<RootState>, before: Partial<RootState> = {}) {
     const state = store.getState()
@@ -195,20 +198,15 @@ describe('of the results that concern the whole app', () => {
     dispatch.mockRestore()
     return sent
   }
-  const reported = (type_action: RootState['updatePaymentStatus']['type_action']): Partial<RootState> => ({
-    updatePaymentStatus: { loading: false, cause: '', result: paid, type_action },
-  })
-  const otherLanguage: Partial<RootState> = { i18n: { lang: 'eng' } }
 
   test('a change may bring several', async () => {
     signIn(true, true)
     show('Splash')
     store.dispatch(setLanguage('zho'))
     store.dispatch(setCurrentScreen(TEACHER))
-    const reloads = react(UPDATE_PAYMENT_STATUS.SUCCESS, reported('register_class_fail'), otherLanguage)
+    const reloads = react('', {}, { i18n: { lang: 'eng' } })
     expect(reloads[0]).toBe('GET_TERM_CONDITIONS_REQUEST')
     expect(reloads.at(-1)).toBe('GET_PROFILE_TEACHER_REQUEST')
-    expect(shown()).toBe('StudentNavigator>PaymentPaypalFail')
 
     const { auth, getBadgeNumber } = store.getState()
     const signedOut = { auth: { ...auth, student: '', idStudent: '' }, getBadgeNumber } as const
@@ -240,26 +238,6 @@ describe('of the results that concern the whole app', () => {
     expect(top()).toEqual({ params: { id: 'KV9', type_sign_up: 'SIGN_UP_NORMAL' } })
   })
 
-  test.each([
-    ['register_class_success', 'PaymentStudentSuccess', 'PaymentPaypalFail'],
-    ['register_class_fail', 'PaymentPaypalFail', 'PaymentPaypalFail'],
-    ['create_course_success', 'CreateCourseAccountVerification', 'PaymentPaypalFail'],
-    ['create_course_fail', 'PaymentPaypalFail', 'PaymentPaypalFail'],
-  ] as const)('a payment reported as %s ends on %s, or %s when the report fails', (marker, success, failure) => {
-    show('StudentNavigator>Language')
-    react(UPDATE_PAYMENT_STATUS.SUCCESS, reported(marker))
-    expect(shown()).toBe(`StudentNavigator>${success}`)
-    react(UPDATE_PAYMENT_STATUS.FAILURE, reported(marker))
-    expect(shown()).toBe(`StudentNavigator>${failure}`)
-    expect(top()).toEqual({ params: { isStudent: marker.startsWith('register') } })
-  })
-
-  test.each(['Splash', 'StudentNavigator'])('a payment reported on %s shows above a tab bar', before => {
-    show(before)
-    react(UPDATE_PAYMENT_STATUS.SUCCESS, reported('register_class_success'))
-    expect(shown()).toBe('StudentNavigator>PaymentStudentSuccess')
-  })
-
   test("the app's icon counts what is unread on the side that is shown", () => {
     const setBadge = jest.spyOn(push, 'setBadge').mockResolvedValue()
     signIn(true, true)
@@ -268,5 +246,71 @@ describe('of the results that concern the whole app', () => {
     const unread = { unread_chat_student: 2, unread_notification_student: 3, unread_chat_teacher: 9 }
     react(GET_BADGE_NUMBER_STUDENT.SUCCESS, { getBadgeNumber: { ...getBadgeNumber, ...unread } })
     expect(setBadge.mock.calls).toEqual([[5]])
+  })
+})
+
+describe('a link tells that the wallet app has returned', () => {
+  const { UPDATE_PAYMENT_STATUS, GET_LIST_TEACHER_PURCHASE_PLAN: PLANS } = actionTypes
+  const enrolment = { payment_receipt: 'r1', course_type_id: '1', isUseWallet: false, approve_method: '1' } as const
+  const plan = { teacher_purchase_plan_transaction_id: '3', course_type_id: '1' } as const
+  const other = { ...plan, teacher_purchase_plan_transaction_id: '4' }
+  const [yes, no] = [UPDATE_PAYMENT_STATUS.SUCCESS, UPDATE_PAYMENT_STATUS.FAILURE]
+
+  test.each<[string, PaymentReturn, WalletPayment | '', Outcome, listed: PlanTransaction[], opened: string]>([
+    ['nothing that was begun here', 'register_class_success', '', { type: yes, response: {} }, [], ''],
+    ["somebody else's payment", 'register_class_success', { enrolment }, { type: yes, response: {} }, [], ''],
+    [
+      'a paid place',
+      'register_class_success',
+      { enrolment },
+      { type: yes, response: {} },
+      [],
+      '>PaymentStudentSuccess',
+    ],
+    [
+      'one not known to be paid',
+      'register_class_success',
+      { enrolment },
+      { type: no, response: '' },
+      [],
+      '>RegisterLoadingStudent',
+    ],
+    [
+      'one that is said to have failed',
+      'register_class_fail',
+      { enrolment },
+      { type: yes, response: {} },
+      [],
+      '>RegisterLoadingStudent',
+    ],
+    [
+      'a paid plan',
+      'create_course_success',
+      { plan },
+      { type: yes, response: plan },
+      [],
+      '>CreateCourseAccountVerification',
+    ],
+    ["somebody else's plan", 'create_course_success', { plan }, { type: yes, response: other }, [], ''],
+    [
+      'a plan that is paid all the same',
+      'create_course_fail',
+      { plan },
+      { type: yes, response: {} },
+      [plan],
+      '>CreateCourseAccountVerification',
+    ],
+    ['a failed plan', 'create_course_fail', { plan }, { type: yes, response: {} }, [other], '>PaymentPaypalFail'],
+  ])('from %s', (name, marker, begun, reply, listed, opened) => {
+    signIn(true, true)
+    show('StudentNavigator>EditProfile')
+    store.dispatch(savePaymentTemp(begun))
+    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { sender?: Sender }) => {
+      action.sender?.(action.type === PLANS.REQUEST ? { type: PLANS.SUCCESS, response: listed } : reply)
+      return action
+    })
+    reportPayment(marker, name.startsWith('somebody') ? '?id=r2' : '?id=r1')
+    dispatch.mockRestore()
+    expect(shown()).toBe(`StudentNavigator>EditProfile${opened}`)
   })
 })

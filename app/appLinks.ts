@@ -3,12 +3,13 @@ import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes
 import { STUDENT_SCREEN } from '@/state/actionTypes'
 import { roleOf } from '@/state/roles'
 import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
-import { updatePaymentStatus, updateShareClass } from '@/tasks'
+import { updateShareClass } from '@/tasks'
 import { WEB_HOSTS, type ShareKind } from './constants/config'
 import { getParameterByName, splitSchemesUrlPayme } from './constants/utils'
 import { SCREENS } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
 import { facebook } from './platform/facebook'
+import { reportPayment } from './paymentReturns'
 import { links } from './platform/links'
 import { store } from './store'
 
@@ -56,9 +57,6 @@ const paymentReturns = Object.keys(paymentReturnPaths) as PaymentReturn[]
 export async function openLink(link: string | null) {
   if (!link || !(await links.canOpen(link))) return
   const marker = paymentReturns.find(text => link.includes(text))
-  if (marker)
-    store.dispatch(
-      updatePaymentStatus({ params: splitSchemesUrlPayme(link, marker)[1] }, undefined, { type_action: marker }),
-    )
+  if (marker) reportPayment(marker, splitSchemesUrlPayme(link, marker)[1])
   else if (origins.some(origin => link.includes(origin))) openShared(link)
 }

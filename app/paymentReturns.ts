@@ -1,43 +1,68 @@
 import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
+import type { Sender } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
-import type { RootState } from '@/state/slices'
-import { underWay } from '@/tasks'
+import { savePaymentTemp } from '@/state/slices/local'
+import { getListTeacherPurchasePlan, UNDER_WAY, updatePaymentStatus } from '@/tasks'
+import { strings } from './i18n'
 import { SCREENS, TAB_BARS, type ScreenName } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
 import { store } from './store'
 
-/** The page that waited for the payment gives way. Where the app was closed meanwhile, the role's tab bar comes first. */
-function show(screen: ScreenName, { tabBar, type }: Role, params?: object) {
-  const isTabBar = (name: ScreenName) => name in TAB_BARS
-  const open = NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? []
-  if (!open.some(isTabBar)) return resetTask(screen, type, params)
-  const go = isTabBar(open.at(-1) ?? tabBar) ? NavigationService.open : NavigationService.openInPlace
-  go(screen, params && { params })
+const { student, teacher } = roles
+
+/** Nobody goes back to where the payment was begun. Where the app was closed meanwhile, the tab bar comes first. */
+function show(screen: ScreenName, { type }: Role, params?: object) {
+  const isOpen = NavigationService.getRoutes()?.some(({ routeName }) => routeName in TAB_BARS)
+  if (!isOpen) return resetTask(screen, type, params)
+  NavigationService.openAbove(screen, { params })
+  NavigationService.forget(
+    SCREENS.RegisterCourseStudent,
+    SCREENS.RegisterLoadingStudent,
+    SCREENS.CreateCoursePayment,
+    SCREENS.PaymentPaypalFail,
+  )
 }
 
-type Kind = { role: Role; confirmed?: (paid: PlanTransaction | '') => void }
-const kinds: Record<PaymentReturn, Kind> = {
-  create_course_fail: { role: roles.teacher },
-  create_course_success: {
-    role: roles.teacher,
-    confirmed: paidPlan => show(takePaidPlan(store, paidPlan), roles.teacher),
-  },
-  register_class_fail: { role: roles.student },
-  register_class_success: {
-    role: roles.student,
-    confirmed: () => show(SCREENS.PaymentStudentSuccess, roles.student),
-  },
+function enrolmentReturned(isPaid: boolean) {
+  // The page that waits for the payment asks the server.
+  if (!isPaid) return show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true })
+  store.dispatch(savePaymentTemp(''))
+  show(SCREENS.PaymentStudentSuccess, student)
 }
 
-/** The wallet app has returned by a link, and the server was told. Only a payment that it confirms counts as made. */
-export const paymentReported = (isConfirmed: boolean) => (state: RootState) => {
-  const { result, type_action, cause } = state.updatePaymentStatus
-  if (!type_action) return
-  const { role, confirmed } = kinds[type_action]
-  if (isConfirmed && confirmed) return confirmed(result)
-  const message = confirmed && underWay(cause)
-  show(SCREENS.PaymentPaypalFail, role, { isStudent: role.isStudent, message })
+function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
+  const isBegun = ({ teacher_purchase_plan_transaction_id: id }: PlanTransaction) =>
+    String(id) === String(begun.teacher_purchase_plan_transaction_id)
+  const goOn = (plan: PlanTransaction) => {
+    store.dispatch(savePaymentTemp(''))
+    show(takePaidPlan(store, plan), teacher)
+  }
+  if (paid) return void (isBegun(paid) && goOn(paid))
+
+  const follow: Sender = ({ type, response }) => {
+    const isKnown = type === getListTeacherPurchasePlan.types.SUCCESS
+    const found = isKnown && ((response ?? []) as PlanTransaction[]).find(isBegun)
+    if (found) return goOn(found)
+    show(SCREENS.PaymentPaypalFail, teacher, { isStudent: false, message: isKnown ? undefined : strings[UNDER_WAY] })
+  }
+  store.dispatch({ ...getListTeacherPurchasePlan({ status: '1' }, teacher.type), sender: follow })
+}
+
+/**
+ * The wallet app has returned by a link, or somebody has made one up. The server hears of each. A page opens only for the
+ * payment that this phone has begun, and only the server's word makes it paid, or failed.
+ */
+export function reportPayment(type_action: PaymentReturn, params = '') {
+  const { info: begun } = store.getState().savePaymentTemp
+  const follow: Sender = ({ type, response }) => {
+    const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
+    if (type_action.startsWith('create_course')) {
+      if (begun && begun.plan) planReturned(begun.plan, isPaid ? (response as PlanTransaction) : undefined)
+    } else if (begun && begun.enrolment?.payment_receipt && params.includes(begun.enrolment.payment_receipt))
+      enrolmentReturned(isPaid)
+  }
+  store.dispatch({ ...updatePaymentStatus({ params }, undefined, { type_action }), sender: follow })
 }

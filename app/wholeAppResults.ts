@@ -7,7 +7,6 @@ import { resetTask } from '@/state/session/goOn'
 import { forgetReplies } from '@/state/slice'
 import type { RootState } from '@/state/slices'
 import { NavigationService } from './navigation/service'
-import { paymentReported } from './paymentReturns'
 import { device } from './platform/device'
 import { google } from './platform/google'
 import { push } from './platform/push'
@@ -27,7 +26,7 @@ const leaveGoogle = async () => (await google.isSignedIn()) && google.signOut()
 
 type Change = { action: UnknownAction; before: RootState; now: RootState }
 const badgeCounts = [student, teacher].flatMap(role => [role.unreadChat, role.unreadNotification])
-const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, UPDATE_PAYMENT_STATUS } = actionTypes
+const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER } = actionTypes
 
 /** Results that concern the whole app. One change may bring several: a sign-out empties the unread counts, too. */
 const reactions: [when: (change: Change) => boolean, act: (now: RootState) => void][] = [
@@ -51,8 +50,6 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
       (['idStudent', 'idTeacher', 'currentSession'] as const).some(field => before.auth[field] !== now.auth[field]),
     askBadges,
   ],
-  [({ action }) => action.type === UPDATE_PAYMENT_STATUS.FAILURE, paymentReported(false)],
-  [({ action }) => action.type === UPDATE_PAYMENT_STATUS.SUCCESS, paymentReported(true)],
 ]
 
 const referrals = [

@@ -185,13 +185,18 @@ test('when no wallet app can be opened, the server is asked after a minute', asy
   await app.clock.install()
   market.answers({ 'links.canOpen': false })
   await payByPayMe(app)
+  market.send('back', {})
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'RegisterLoadingStudent')).toBeVisible()
   await app.clock.runFor(2000)
   await text(app, 'Ok').click()
   await app.clock.runFor(58_000)
   await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
   await expect(text(app, 'Payment fail')).toBeVisible()
-  expect(market.sent('getPaymeStatus')).toHaveLength(1)
-  expect(enrolments(market)).toMatchObject([{ status: '2' }])
+  const [first, second] = market.world.payments
+  const asked = market.sent('getPaymeStatus').map(({ payment_receipt }) => payment_receipt)
+  expect(asked).toEqual([first.id, second.id])
+  expect(enrolments(market)).toMatchObject([{ status: '2' }, { status: '2' }])
 })
 
 test('nothing is paid while the published version is unknown, and an app newer than it pays nothing', async ({
@@ -243,10 +248,8 @@ test('stamps pay for a friend, and a place that costs nothing needs neither cred
   expect(world.enrolments.at(-1)).toMatchObject(redeemed)
 })
 
-test('the lesson that a tutor offered is free again when its payment is left, and taken once it is paid', async ({
-  app,
-  market,
-}) => {
+/** Joyce takes the lesson that Karen has offered her. */
+async function acceptOffer(app: Page, market: Control) {
   await app.getByTestId('ProfileStudent').click()
   await signIn(app, 'joyce@kelvora.example')
   await expect(control(app, 'btnLogout')).toBeVisible()
@@ -254,6 +257,13 @@ test('the lesson that a tutor offered is free again when its payment is left, an
   market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '2' } })
   await control(app, 'btn_accept').click()
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $370.00')
+}
+
+test('the lesson that a tutor offered is free again when its payment is left, and taken once it is paid', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
   expect(market.sent('sendChatBeforeEnrolPrivateClass')).toMatchObject([{ content: '{"action":5}' }])
 
   await control(app, PAYPAL).click()
@@ -268,4 +278,58 @@ test('the lesson that a tutor offered is free again when its payment is left, an
   await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   const lesson = market.world.allLessonsOf(market.world.courseClass('1002')).at(-1)
   expect(market.world.enrolments.at(-1)).toMatchObject({ studentId: '202', status: '3', lessonIds: [lesson?.id] })
+})
+
+test('nobody frees a lesson that may be paid: the wallet takes its time, and the last page or the confirmation is lost', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
+  await app.clock.install()
+  const returns: (() => void)[] = []
+  market.answers({
+    'links.open'(phone, url) {
+      const id = url.split('paymentRequestId=')[1]
+      returns.push(() => {
+        phone.charge(id)
+        phone.send('link', { url: `kelvoraapp://register_class_success?paymentRequestId=${id}` })
+      })
+    },
+  })
+  await control(app, PAYME).click()
+  await control(app, 'btnSignUpNow').click()
+  await expect.poll(() => returns.length).toBe(1)
+  await app.clock.runFor(61_000)
+  await expect(text(app, 'Payment fail')).toBeVisible()
+  market.lose('register_class_success')
+  market.lose('getPaymeStatus')
+  returns[0]()
+  await expect(text(app, 'Transactions in progress')).toBeVisible()
+  await expect.poll(() => market.sent('getPaymeStatus').length).toBe(2)
+  market.restore('getPaymeStatus')
+  await app.clock.runFor(61_000)
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(market.sent('removeClassLesson')).toEqual([])
+})
+
+test('when the last page of a checkout is lost, the lesson may be paid: it stays held, and nobody pays again', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
+  await control(app, PAYPAL).click()
+  await control(app, 'btnSignUpNow').click()
+  const checkout = app.frameLocator('iframe[title=Checkout]')
+  await expect(checkout.getByText('HK$370')).toBeVisible()
+  await app.route('**/checkout?*', async route => {
+    await route.fetch()
+    await route.abort()
+  })
+  await checkout.getByText('Pay now').click()
+  await expect(checkout.getByText('Pay now')).toBeHidden()
+  await control(app, 'btnBack').click()
+  await expect(text(app, 'Transactions in progress')).toBeVisible()
+  await expect(app.getByTestId('screen-RegisterCourseStudent')).toHaveCount(0)
+  expect(market.sent('removeClassLesson')).toEqual([])
+  expect(market.world.enrolments.at(-1)).toMatchObject({ studentId: '202', status: '3' })
 })

@@ -146,13 +146,13 @@ test('a link that started the app is obeyed once', async ({ app }) => {
   await expect(app.getByTestId('screen-GiftDetailsStudent')).toHaveCount(0)
 })
 
-test('a wallet payment counts as made only when the server confirms it', async ({ app, market }) => {
+test('a link about a payment that this phone has not begun is reported, and opens nothing', async ({ app, market }) => {
   market.reply('register_class_success', undefined)
+  const reported = market.next('register_class_success')
   market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
-  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
-  market.refuse('register_class_success', 'Unknown payment')
-  market.send('link', { url: 'kelvoraapp://register_class_success?id=9' })
-  await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
+  expect(await reported).toMatchObject({ id: '9' })
+  await app.getByTestId('ProfileStudent').click()
+  await expect(control(app, 'txtEmail')).toBeVisible()
 })
 
 test('the language and both users are there after a reload, the tokens in no lasting storage', async ({

@@ -1,4 +1,4 @@
-import type { SavedSearch, SearchCriteria } from '@/api/records'
+import type { EnrolPaymentReply, PlanTransaction, SavedSearch, SearchCriteria } from '@/api/records'
 import type { LanguageCode } from '@/app/constants/codes'
 import { currentLanguage, switchStrings } from '@/app/i18n'
 import { actionTypes } from '../actionTypes'
@@ -54,7 +54,9 @@ export const savePrevsPaymentPrivate = (response: PrivatePayment) => ({
   type: actionTypes.SAVE_PREVS_PAYMENT_PRIVATE.SUCCESS,
   response,
 })
-export const savePaymentTemp = (info: unknown) => ({ type: actionTypes.SAVE_PAYMENT_TEMP.SUCCESS, info })
+/** What the wallet app was asked to pay for last, as the server has taken the order. */
+export type WalletPayment = { enrolment?: EnrolPaymentReply; plan?: PlanTransaction }
+export const savePaymentTemp = (info: WalletPayment | '') => ({ type: actionTypes.SAVE_PAYMENT_TEMP.SUCCESS, info })
 
 const nothingSaved = { request: '', type: '' } as const
 const anyFavourite = { sort: '' as SearchCriteria | '', filter: '' as SearchCriteria | '' }
@@ -77,9 +79,10 @@ export const local = {
     { owner: 'phone', persisted: true },
   ),
   savePaymentTemp: localSlice(
-    { info: '' as unknown },
-    { [actionTypes.SAVE_PAYMENT_TEMP.SUCCESS]: ({ info }: { info: unknown }) => ({ info }) },
-    { owner: 'both' },
+    { info: '' as WalletPayment | '' },
+    { [actionTypes.SAVE_PAYMENT_TEMP.SUCCESS]: ({ info }: { info: WalletPayment | '' }) => ({ info }) },
+    // The app may be closed while the wallet is open.
+    { owner: 'both', persisted: true },
   ),
   numberLesson: localSlice(
     { lots: 0 },

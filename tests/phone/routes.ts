@@ -138,7 +138,7 @@ export async function everyRoute() {
     },
     RegisterCourseStudent: { params: course, courseLessonId: '', stamp_class_id: '', redeem_stamp: '' },
     RegisterCourseStudentPrivate: { params: { ...course, course_class_id } },
-    RegisterLoadingStudent: { params: { links: 'payme://pay', payment_receipt: '1' } },
+    RegisterLoadingStudent: undefined,
     RegisterStudent: { params: { type_sign_up: 'SIGN_UP_NORMAL' } },
     RegisterStudentStepTwo: {
       params: { ...person, type_sign_up: 'SIGN_UP_NORMAL', referral_code: '', alreadyAccount: false },

@@ -25,6 +25,8 @@ export function PaymentPage(props: PaymentPageProps) {
       startInLoadingState
       injectedJavaScript={TELL_RESULT}
       onMessage={({ nativeEvent: { url, data } }) => isOwnPage(url) && tellResult(data)}
+      onLoadStart={() => props.onStep(true)}
+      onLoad={() => props.onStep(false)}
       onError={tellError}
     />
   )

@@ -5,7 +5,7 @@ import { useFirstOutcome } from './useFirstOutcome'
 
 /** A browser keeps its cookies, and lets the app read only pages of the server that the app comes from. */
 export function PaymentPage(props: PaymentPageProps) {
-  const { address } = props
+  const { address, onStep } = props
   const [isLoading, setLoading] = useState(true)
   const { tellResult, tellError } = useFirstOutcome(props)
   const fail = useEffectEvent(tellError)
@@ -19,9 +19,13 @@ export function PaymentPage(props: PaymentPageProps) {
         title="Checkout"
         src={address}
         style={{ flex: 1, border: 0 }}
-        onLoad={({ currentTarget: { contentDocument } }) => {
+        onLoad={({ currentTarget: { contentDocument, contentWindow } }) => {
           setLoading(false)
-          const result = contentDocument?.querySelector('pre')
+          // A page that broke off on its way can't be read either.
+          if (!contentDocument) return
+          onStep(false)
+          contentWindow?.addEventListener('pagehide', () => onStep(true))
+          const result = contentDocument.querySelector('pre')
           if (!result) return
           result.style.color = 'white'
           tellResult(result.textContent)

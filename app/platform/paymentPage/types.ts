@@ -5,6 +5,8 @@ export type PaymentPageProps = {
   forgetful?: boolean
   /** What the last page says; only the marketplace's own server is listened to. */
   onResult: (text: string) => void
+  /** A page stands, or is on its way: by then what the one before has sent may be done. */
+  onStep: (isOnItsWay: boolean) => void
   /** A page could not be loaded. Either this or `onResult` is called, once. */
   onError: () => void
 }

@@ -34,6 +34,7 @@ export function Checkout({ close }: FrameProps) {
             address={address}
             forgetful
             onResult={setOutcome}
+            onStep={() => {}}
             onError={() => setOutcome('The page is missing')}
           />
         )

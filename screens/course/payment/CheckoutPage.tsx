@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import type { PlanTransaction } from '@/api/records'
 import { useStrings } from '@/app/i18n'
+import { useBackPress } from '@/app/navigation/useBackPress'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import { PaymentPage } from '@/app/platform/paymentPage'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { readResult, type Ending } from './readResult'
@@ -17,28 +19,41 @@ type Props = {
 /** A payment on a provider's own page. */
 export function CheckoutPage({ address, forgetful, onEnd }: Props) {
   const t = useStrings()
+  const navigation = useNavigation()
   const isOver = useRef(false)
+  const step = useRef<'none' | 'page' | 'between'>('none')
   const end = (ending: Ending, plan?: PlanTransaction) => {
     if (isOver.current) return
     isOver.current = true
     onEnd(ending, plan)
   }
-  const leave = useEffectEvent(() => end(address ? 'left' : 'missing'))
-  useEffect(() => {
-    if (!address) leave()
-    return () => leave()
+  const leave = () => end(step.current === 'between' ? 'unknown' : address ? 'left' : 'missing')
+  const close = useEffectEvent(leave)
+  // Before the provider's page is taken down, which looks as if it led to another.
+  useLayoutEffect(() => {
+    if (!address) close()
+    return () => close()
   }, [address])
+  const goBack = () => {
+    if (step.current === 'between') leave()
+    else navigation.goBack()
+  }
+  useBackPress(goBack)
   return (
-    <ScreenFrame title={t.payment}>
+    <ScreenFrame title={t.payment} back={goBack}>
       {!!address && (
         <PaymentPage
           address={address}
           forgetful={forgetful}
+          onStep={isOnItsWay => {
+            if (!isOnItsWay) step.current = 'page'
+            else if (step.current === 'page') step.current = 'between'
+          }}
           onResult={text => {
             const { ending, plan } = readResult(text)
             end(ending, plan)
           }}
-          onError={() => end('missing')}
+          onError={() => end(step.current === 'none' ? 'missing' : 'unknown')}
         />
       )}
     </ScreenFrame>

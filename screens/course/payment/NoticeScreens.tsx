@@ -1,18 +1,33 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import type { EnrolPaymentReply } from '@/api/records'
 import { useStrings, type TextKey } from '@/app/i18n'
+import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { roles } from '@/state/roles'
 import { Icon } from '@/ui/Icon'
+import { useReleaseLesson } from './useReleaseLesson'
 
-type Props = StaticScreenProps<{ params: { isStudent: boolean; message?: string } }>
+type Opening = {
+  isStudent: boolean
+  message?: string
+  /** A payment that holds a private lesson until the student leaves. */
+  held?: EnrolPaymentReply
+}
+type Props = StaticScreenProps<{ params: Opening }>
 
 /** Tells either side of something that has come to nothing. */
 const notice = (title: TextKey, text: TextKey) =>
   function NoticeScreen({ route }: Props) {
-    const { isStudent, message } = route.params.params
+    const { isStudent, message, held } = route.params.params
     const t = useStrings()
     const navigation = useNavigation()
+    const releaseLesson = useReleaseLesson()
+    const leave = (go: () => void) => {
+      releaseLesson(held)
+      go()
+    }
+    useBackPress(() => leave(navigation.goBack))
     const role = isStudent ? roles.student : roles.teacher
     return (
       <OutcomePage
@@ -20,7 +35,7 @@ const notice = (title: TextKey, text: TextKey) =>
         role={role}
         icon={<Icon name="circle-exclamation" size={50} color={role.accent} />}
         texts={[{ text: message || t[text], size: 'large' }]}
-        onClose={() => navigation.navigate(role.tabBar)}
+        onClose={() => leave(() => navigation.navigate(role.tabBar))}
       />
     )
   }

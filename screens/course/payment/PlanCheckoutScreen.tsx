@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
 import type { PlanTransaction } from '@/api/records'
+import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { CheckoutPage } from './CheckoutPage'
@@ -11,6 +12,7 @@ import { useSlice } from '@/state/useSlice'
 
 /** A tutor pays a listing plan on PayPal's page, and goes on with the course. */
 export function PlanCheckoutScreen() {
+  const t = useStrings()
   const navigation = useNavigation()
   const store = useStore<RootState>()
   const { paymentPurchasePlanResponse } = useSlice('createPaymentPurchasePlan')
@@ -18,8 +20,10 @@ export function PlanCheckoutScreen() {
 
   const goOn = (ending: Ending, paid: PlanTransaction | undefined = ordered) => {
     if (ending === 'left') return
-    if (ending !== 'paid' || !paid)
-      return navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: false } })
+    if (ending !== 'paid' || !paid) {
+      const message = ending === 'unknown' ? t.transactions_in_progress : undefined
+      return navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: false, message } })
+    }
     navigation.replace(takePaidPlan(store, paid), { is_payment: true })
   }
   return <CheckoutPage address={ordered?.links} forgetful onEnd={goOn} />

@@ -21,7 +21,7 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
   function StudentCheckoutScreen() {
     const dispatch = useDispatch()
     const releaseLesson = useReleaseLesson()
-    const { showPaid, showFailed } = useOutcomePages()
+    const { showPaid, showFailed, showUnderWay } = useOutcomePages()
     const begun = useBegunPayment()
 
     useEffect(() => {
@@ -33,6 +33,7 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
     const goOn = (ending: Ending) => {
       if (freeing.includes(ending)) releaseLesson(begun)
       if (ending === 'paid') showPaid()
+      else if (ending === 'unknown') showUnderWay()
       else if (ending !== 'left') showFailed()
     }
     return <CheckoutPage address={begun?.links} onEnd={goOn} />

@@ -1,51 +1,74 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { IC_PAYME } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
+import { useInFront } from '@/screens/shared/page/useInFront'
 import { openWallet } from '@/screens/shared/payment/openWallet'
 import { useRole } from '@/state/roles'
+import { savePaymentTemp } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
 import { getPaymeStatus, underWay } from '@/tasks'
 import { PulsingDots } from './PulsingDots'
-import { useBegunPayment } from './useBegunPayment'
 import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
 const PATIENCE = 60_000
 
-type Props = StaticScreenProps<{ params: { links: string; payment_receipt?: string } }>
+/** Opened by the wallet's own link, the page only waits for the server's word. */
+type Props = StaticScreenProps<{ params?: { hasReturned?: boolean } } | undefined>
 
 /** The student pays in the wallet app, whose link brings the outcome. If none comes, the server is asked for it. */
 export function WalletWaitScreen({ route }: Props) {
-  const { links, payment_receipt = '' } = route.params.params
+  const hasReturned = !!route.params?.params?.hasReturned
   const t = useStrings()
   const role = useRole()
+  const dispatch = useDispatch()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid, showFailed } = useOutcomePages()
-  const begun = useBegunPayment()
+  const { info } = useSlice('savePaymentTemp')
+  const [begun] = useState(info ? info.enrolment : undefined)
+  const isLate = useRef(hasReturned)
 
   const [check] = useRequest(getPaymeStatus, {
-    success: showPaid,
+    success() {
+      dispatch(savePaymentTemp(''))
+      showPaid()
+    },
     failure(cause) {
-      const message = underWay(cause)
-      if (!message) releaseLesson(begun)
-      showFailed(message)
+      // Who is still in the wallet may be about to pay.
+      if (!underWay(cause) && isInFront()) showFailed(begun)
     },
   })
+  const ask = () => {
+    isLate.current = true
+    check({ payment_receipt: begun?.payment_receipt ?? '' })
+  }
+  const isInFront = useInFront(() => isLate.current && ask())
+
   const begin = useEffectEvent(() => {
-    void openWallet(links)
-    // Also for a page that was closed: the server then asks the wallet's maker.
-    setTimeout(() => check({ payment_receipt }), PATIENCE)
+    if (hasReturned) ask()
+    else void openWallet(begun?.links)
+    let isClosed = false
+    // Once also for a page that was closed: the server then asks the wallet's maker.
+    const askInTime = () =>
+      setTimeout(() => {
+        ask()
+        if (!isClosed) askInTime()
+      }, PATIENCE)
+    askInTime()
+    return () => void (isClosed = true)
   })
   useEffect(() => begin(), [])
 
   const leave = (go: () => void) => {
-    releaseLesson(begun)
+    if (!hasReturned) releaseLesson(begun)
     go()
   }
   useBackPress(() => leave(navigation.goBack))

@@ -1,8 +1,11 @@
 import { API_SUCCESS } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 
-/** How a checkout ends: by what its last page says, by a page that can't be loaded, or because it is left before. */
-export type Ending = 'paid' | 'unpaid' | 'unreadable' | 'missing' | 'left'
+/**
+ * How a checkout ends: by what its last page says, because there is no first one, or because it is left before. Between two
+ * pages nobody knows: "Pay now" may have been pressed.
+ */
+export type Ending = 'paid' | 'unpaid' | 'unreadable' | 'missing' | 'left' | 'unknown'
 
 /** The server's last page holds the outcome as a record; that of a listing plan brings the plan. */
 export function readResult(text: string): { ending: Ending; plan?: PlanTransaction } {

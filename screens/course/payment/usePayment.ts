@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux'
 import type { EnrolmentOrder } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
@@ -5,6 +6,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showAlert } from '@/state/alerts'
+import { savePaymentTemp } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass, exChangeStamp } from '@/tasks'
 import { useOutcomePages } from './useOutcomePages'
@@ -15,6 +17,7 @@ type Way = 'PAYME' | 'PAYPAL' | 'credits'
 /** Pays an enrolment, or leads on to where it is paid. */
 export function usePayment(approve_method: string) {
   const t = useStrings()
+  const dispatch = useDispatch()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid } = useOutcomePages()
@@ -29,15 +32,16 @@ export function usePayment(approve_method: string) {
   })
   const [create, isOrdering] = useRequest(createPaymentEnrolClass, {
     success(begun) {
-      const { isUseWallet, links, payment_receipt, webLink } = begun
+      const { isUseWallet, links, webLink } = begun
       if (isUseWallet) return showPaid()
       if (!links) {
         releaseLesson(begun)
         return showAlert(t.errorProcessing)
       }
       // Only the wallet app's payment has such a link.
-      if (webLink) navigation.navigate(SCREENS.RegisterLoadingStudent, { params: { links, payment_receipt } })
-      else navigation.navigate(SCREENS.PaymentPaypalStudent)
+      if (!webLink) return navigation.navigate(SCREENS.PaymentPaypalStudent)
+      dispatch(savePaymentTemp({ enrolment: begun }))
+      navigation.navigate(SCREENS.RegisterLoadingStudent)
     },
     failure: showAlert,
   })

@@ -17,7 +17,10 @@ export function takePaidPlan(
   const { paymentPurchasePlanResponse: ordered } = createPaymentPurchasePlan
   if (paid) {
     dispatch(mergeNewData({ ...(ordered || {}), ...paid }))
-    dispatch(updateListTeacherPurchasePlan([...getListTeacherPurchasePlan.teacherPurchasePlan, paid]))
+    const others = getListTeacherPurchasePlan.teacherPurchasePlan.filter(
+      plan => plan.teacher_purchase_plan_transaction_id !== paid.teacher_purchase_plan_transaction_id,
+    )
+    dispatch(updateListTeacherPurchasePlan([...others, paid]))
     dispatch(numberLesson(Number(paid.max_lession_can_open_each_class) || getState().numberLesson.lots))
   }
   return SCREENS.CreateCourseAccountVerification

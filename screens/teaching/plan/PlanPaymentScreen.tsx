@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import type { CourseType, Numeric, PaymentMethodOption } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
@@ -15,6 +16,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { TermsText } from '@/screens/shared/form/TermsText'
 import { useTerms } from '@/screens/shared/form/useTerms'
 import { showAlert } from '@/state/alerts'
+import { savePaymentTemp } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { createPaymentPurchasePlan } from '@/tasks'
 import { Icon } from '@/ui/Icon'
@@ -35,6 +37,7 @@ type Opening = {
 export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
   const { paramsPayment: plan } = route.params
   const t = useStrings()
+  const dispatch = useDispatch()
   const navigation = useNavigation()
   const terms = useTerms('courseCreation')
   const offer = usePaymentOffer()
@@ -42,9 +45,10 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
 
   const provider = method?.id === PAYME ? PAYME : PAYPAL
   const [order, ordering] = useRequest(createPaymentPurchasePlan, {
-    success({ links }) {
-      if (provider === PAYME) void openWallet(links)
-      else navigation.navigate(SCREENS.PaymentPaypal)
+    success(ordered) {
+      if (provider !== PAYME) return navigation.navigate(SCREENS.PaymentPaypal)
+      dispatch(savePaymentTemp({ plan: ordered }))
+      void openWallet(ordered.links)
     },
     failure: showAlert,
   })
