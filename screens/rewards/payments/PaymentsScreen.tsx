@@ -1,6 +1,6 @@
 import type { EnrolTransaction } from '@/api/records'
 import { ENG } from '@/app/constants/codes'
-import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { TabbedPages } from '@/screens/shared/page/TabbedPages'
@@ -23,7 +23,7 @@ export function PaymentsScreen() {
   return (
     <ScreenFrame title={t.transactionHistory}>
       <TabbedPages
-        tabWidth={lang === ENG ? Math.max(130, WINDOW_WIDTH / 3) : undefined}
+        tabWidth={lang === ENG ? Math.max(normalize(15.4), WINDOW_WIDTH / 3) : undefined}
         tabs={[
           { title: t.paidSucceed, page: <Paid /> },
           { title: t.paidFailed, page: <Unpaid /> },

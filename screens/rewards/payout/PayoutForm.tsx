@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import type { HeldPaymentMethodSetting, PayoutAccount } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
@@ -12,8 +11,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { missing, useForm } from '@/state/form'
-import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
+import { useRequest, useSend } from '@/state/useRequest'
 import { getListBank, getProfileTeacher, setPaymentSetting } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { accountRows } from './accountRows'
@@ -26,8 +24,6 @@ const onlyForPaying: string[] = [PAYME, PAYPAL, STRIPE]
 export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
   const t = useStrings()
   const tellThen = useTellThen()
-  const { type } = useRole()
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const banks = useAnswer(getListBank, {}).answer ?? []
   const methods = stored.payment_method.filter(({ id }) => !onlyForPaying.includes(id))
@@ -47,10 +43,11 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
       onSubmit: account => save({ ...account, bank_id: account.payment_id === BANK ? account.bank_id : '' }),
     },
   )
+  const readProfile = useSend(getProfileTeacher)
   const [save, loading] = useRequest(setPaymentSetting, {
     success: message =>
       tellThen(message, () => {
-        dispatch(getProfileTeacher({}, type))
+        readProfile()
         navigation.goBack()
       }),
     failure: form.refuse,
