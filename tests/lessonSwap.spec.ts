@@ -97,7 +97,8 @@ test('a student takes another lesson once; another course begins with an empty c
   const { class_lession_id: given, to_class_lession_id: taken } = market.sent('swapLesson')[1]
   expect(lessonsOf(market, '1018')).toEqual(before?.map(id => (id === given ? taken : id)))
 
-  await control(app, 'btnSuccess').click()
+  market.send('back', {})
+  await expect(screen(app, 'CourseStudent')).toBeVisible()
   await control(app, 'ProfileStudent').click()
   await control(app, 'btnClassSwapHistory').click()
   await expect(screen(app, 'ClassSwapHistoryStudent').getByText('Homework club')).toHaveCount(2)

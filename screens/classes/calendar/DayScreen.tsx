@@ -19,13 +19,13 @@ export function DayScreen({ route }: StaticScreenProps<{ params: string }>) {
   const { name, accent } = useRole()
   const [date, setDate] = useOwnValue(route.params.params)
   const [year, month, day] = date.split('-')
-  const { answer: groups, loading, reload } = useAnswer(reads[name], { year, month, day })
+  const { answer: groups, cause, loading, reload } = useAnswer(reads[name], { year, month, day })
 
   return (
     <ScreenFrame title={t.courseCalender} loading={loading}>
       <DateStrip date={date} color={accent} onPick={picked => (picked === date ? reload() : setDate(picked))} />
       <View style={styles.band} />
-      {groups === '' ? <KVEmptyView /> : <LessonTimeline groups={groups ?? []} />}
+      {groups ? <LessonTimeline groups={groups} /> : (groups === '' || cause) && <KVEmptyView message={cause} />}
     </ScreenFrame>
   )
 }

@@ -43,7 +43,7 @@ export function ScannerScreen() {
     checkIn({ ...lesson, student_id: idStudent, status: '1' })
   }
   return (
-    <ScreenFrame title={t.check_in} loading={loading}>
+    <ScreenFrame title={t.check_in} loading={loading} flush>
       <QrScanner active={isShown && !isResting} onCode={read} refused={<KVEmptyView message={t.camera_refused} />} />
     </ScreenFrame>
   )

@@ -15,15 +15,13 @@ import { ClassCard, ClassPicture } from '../lists/ClassCard'
 export function TodayLessonsScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer: lessons, loading, reload } = useAnswer(getDaysCourseClassStatus, {})
-  const hasLessons = !!lessons?.length
+  const lessons = useAnswer(getDaysCourseClassStatus, {})
   return (
-    <ScreenFrame title={t.lesson_check_in} shadow={false} loading={loading} city>
+    <ScreenFrame title={t.lesson_check_in} shadow={false} city>
       <RefreshingList
-        data={lessons}
-        reload={reload}
+        from={lessons}
         style={styles.clear}
-        ListHeaderComponent={hasLessons ? <SectionHeading text={t.today_schedule} /> : undefined}
+        ListHeaderComponent={lessons.answer?.length ? <SectionHeading text={t.today_schedule} /> : undefined}
         ListHeaderComponentStyle={styles.heading}
         row={(lesson, index) => (
           <ClassCard

@@ -27,7 +27,8 @@ export function PurchasedPlans() {
     setWaiting(true)
     const brought = await readiness.need()
     setWaiting(false)
-    if (!brought) return
+    // Somebody who has gone on meanwhile isn't called back.
+    if (!brought || !navigation.isFocused()) return
     dispatch(numberLesson(plan.max_lession_can_open_each_class))
     dispatch(mergeNewData({ ...plan, isFromPuchasePlan: true }))
     const next = nextCreateScreen(...brought, { needsPayout: true })

@@ -17,10 +17,9 @@ export function SwapHistoryScreen() {
   const t = useStrings()
   const { name } = useRole()
   const { read, title, color } = sides[name]
-  const { answer, loading, reload } = useAnswer(read, {})
   return (
-    <ScreenFrame title={t[title]} loading={loading}>
-      <RefreshingList data={answer} reload={reload} row={swap => <SwapRow swap={swap} color={color} />} />
+    <ScreenFrame title={t[title]}>
+      <RefreshingList from={useAnswer(read, {})} row={swap => <SwapRow swap={swap} color={color} />} />
     </ScreenFrame>
   )
 }
