@@ -15,6 +15,7 @@ export function KVEmptyView({ message, style, bgc = COLORS.WHITE }: Props) {
       <KVText
         {...testIdProps('txtEmpty')}
         size="medium"
+        numberOfLines={10}
         style={[styles.text, bgc === 'transparent' && styles.onPicture]}
       >
         {message || t.noRecord}
