@@ -13,8 +13,6 @@ const translated = [
 
 module.exports = {
   preset: 'jest-expo',
-  // The package's own stand-in for its native half.
-  setupFiles: ['./node_modules/@react-native-google-signin/google-signin/jest/build/jest/setup.js'],
   // Only ends a test that hangs: the first of a file also loads its modules, which takes long on a busy machine.
   testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
