@@ -11,6 +11,8 @@ const id = 'com.brenmoor.kelvora.app'
 const schemes = ['kelvoraapp', 'kelvorauatapp']
 /** Other apps take links of this scheme too, so Android hands over only those that name this one. */
 const sharedScheme = 'app'
+/** An iPhone tells only of these whether an app opens them. */
+const wallets = ['payme', 'hsbcpaymepay']
 const webHosts = WEB_HOSTS.map(address => new URL(address).hostname)
 /** Shared items and returns from a payment; all other pages of the web site stay in the browser. */
 const linkPaths = [
@@ -25,11 +27,25 @@ const facebookClientToken = process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN || '0'
 const googleIosClient = GOOGLE_IOS_CLIENT.split('.')[0] || 'none'
 const firebaseFile = process.env.GOOGLE_SERVICES_FILE
 
-const purpose = {
-  camera: 'Kelvora uses the camera to take your pictures and to scan the QR code of a class.',
-  photos: 'Kelvora opens your photos so that you can choose your pictures.',
-  location: 'Kelvora uses your location to find courses near you.',
+/** What an iPhone says when it asks the user for leave, in the phone's own language. */
+const english = {
+  NSCameraUsageDescription: 'Kelvora uses the camera to take your pictures and to scan the QR code of a class.',
+  NSPhotoLibraryUsageDescription: 'Kelvora opens your photos so that you can choose your pictures.',
+  NSPhotoLibraryAddUsageDescription: 'Kelvora keeps the pictures that you take for a course among your photos.',
+  NSLocationWhenInUseUsageDescription: 'Kelvora uses your location to find courses near you.',
 }
+const chinese: typeof english = {
+  NSCameraUsageDescription: 'Kelvora 使用相機拍攝你的圖片，以及掃描課堂的 QR Code。',
+  NSPhotoLibraryUsageDescription: 'Kelvora 開啟你的相片，讓你選擇圖片。',
+  NSPhotoLibraryAddUsageDescription: 'Kelvora 會把你為課程拍攝的圖片存入你的相片。',
+  NSLocationWhenInUseUsageDescription: 'Kelvora 使用你的位置尋找附近的課程。',
+}
+const {
+  NSCameraUsageDescription: cameraPermission,
+  NSPhotoLibraryUsageDescription: photosPermission,
+  NSPhotoLibraryAddUsageDescription: savePhotosPermission,
+  NSLocationWhenInUseUsageDescription: locationWhenInUsePermission,
+} = english
 
 const config: ExpoConfig = {
   name: 'Kelvora',
@@ -39,12 +55,20 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './src/images/app_icon.png',
   primaryColor: COLORS.ORANGE,
+  locales: { en: { ios: english }, 'zh-Hant': { ios: chinese } },
   android: {
     package: id,
     backgroundColor: COLORS.WHITE,
     googleServicesFile: firebaseFile,
     adaptiveIcon: { foregroundImage: './src/images/app_icon_foreground.png', backgroundColor: COLORS.ORANGE },
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // Packages ask for these. Pictures come from the system's picker, and a rough position is enough.
+    blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -61,7 +85,7 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     userInterfaceStyle: 'light',
     associatedDomains: webHosts.map(host => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: [...schemes, sharedScheme, 'payme'] },
+    infoPlist: { LSApplicationQueriesSchemes: [...schemes, sharedScheme, ...wallets] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/images/app_icon.png' },
   plugins: [
@@ -70,22 +94,27 @@ const config: ExpoConfig = {
     // The server decides which wallet app a payment opens, so the phone must tell for any address.
     [
       'expo-build-properties',
-      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: '*' } }] } } },
-    ],
-    ['expo-notifications', { icon: './src/images/notification_icon.png', color: COLORS.ORANGE }],
-    ['expo-location', { locationWhenInUsePermission: purpose.location }],
-    ['expo-camera', { cameraPermission: purpose.camera, microphonePermission: false, recordAudioAndroid: false }],
-    [
-      'expo-image-picker',
-      { photosPermission: purpose.photos, cameraPermission: purpose.camera, microphonePermission: false },
+      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: '*', host: '*' } }] } } },
     ],
     [
-      'expo-media-library',
-      { savePhotosPermission: purpose.photos, photosPermission: purpose.photos, granularPermissions: ['photo'] },
+      'expo-notifications',
+      { icon: './src/images/notification_icon.png', color: COLORS.ORANGE, defaultChannel: 'default' },
     ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
+    ['expo-media-library', { savePhotosPermission, photosPermission, granularPermissions: [] }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
-    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_API_KEY, iosGoogleMapsApiKey: GOOGLE_API_KEY }],
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_API_KEY }],
     ['@stripe/stripe-react-native', { merchantIdentifier: [], enableGooglePay: false }],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: `com.googleusercontent.apps.${googleIosClient}` }],
     [

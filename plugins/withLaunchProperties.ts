@@ -1,6 +1,22 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins'
 
 const mainActivity = [
+  ['import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n'],
+  [
+    '    super.onCreate(null)\n  }\n',
+    `    // Back from the recent apps, or after the system ended the app: its link or notification was obeyed already.
+    val isBack = savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isBack) intent = Intent()
+    super.onCreate(null)
+  }
+
+  /** A link may come before the app's code runs, which then asks for it. */
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+  ],
   ['getMainComponentName(): String = "main"', 'getMainComponentName(): String = "Kelvora"'],
   [
     '){})',
@@ -35,7 +51,10 @@ const rewrite = <File extends { modResults: { contents: string } }>(file: File, 
   return file
 }
 
-/** The phone asks for the component "Kelvora" and hands it `DEBUG`: "true" in a debug build, else "false". */
+/**
+ * The phone asks for the component "Kelvora" and hands it `DEBUG`: "true" in a debug build, else "false". Android hands
+ * over each link and notification once.
+ */
 const withLaunchProperties: ConfigPlugin = config =>
   withAppDelegate(
     withMainActivity(config, file => rewrite(file, mainActivity)),
