@@ -17,7 +17,15 @@ export const URL_SYNC_CALENDAR_API = `${calendar}?Authorization=${GOOGLE_API_KEY
 const jsonHeaders = { 'Content-Type': 'application/json', Accept: 'application/json' }
 const fieldsRequired = () => new Error('fields required')
 
-const secrets = new Set(['token', 'facebook_token', 'password', 'confirm_password', 'current_password', 'new_password'])
+const secrets = new Set([
+  'token',
+  'facebook_token',
+  'apple_token',
+  'password',
+  'confirm_password',
+  'current_password',
+  'new_password',
+])
 const log = (...content: unknown[]) => config.DEBUG && console.log(...content)
 const logRequest = (address: string, body?: unknown) => {
   log(GOOGLE_API_KEY ? address.replace(GOOGLE_API_KEY, '') : address)

@@ -73,11 +73,19 @@ test('a new tutor goes on to register with Facebook, and has an account at once 
   expect(market.sent('loginFacebook')).toEqual([])
   await page.reload()
 
-  market.answers({ 'apple.request': { user: 'apple-ann', fullName: { givenName: 'Ann' } } })
+  market.answers({ 'apple.request': { user: 'apple-ann', identityToken: 'signed', fullName: { givenName: 'Ann' } } })
   await text(page, 'Sign in with Apple').click()
   await expect(control(page, 'ProfileTeacher')).toBeVisible()
   expect(market.sent('loginApple')).toMatchObject([
-    { type: '2', apple_id: 'apple-ann', first_name: 'Ann', last_name: '', email: '', teacher_type: '0' },
+    {
+      type: '2',
+      apple_id: 'apple-ann',
+      apple_token: 'signed',
+      first_name: 'Ann',
+      last_name: '',
+      email: '',
+      teacher_type: '0',
+    },
   ])
 })
 

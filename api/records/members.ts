@@ -88,7 +88,10 @@ type SignUpDetails = Interests & {
 /** A sign-in of any kind. Passwords travel as their MD5 digest; a social sign-up brings the account's details along. */
 export type SignIn = { type: RoleCode; device_type: DeviceType } & Partial<
   SignUpDetails &
-    Record<'password' | 'facebook_id' | 'facebook_token' | 'apple_id' | 'first_name' | 'last_name', string>
+    Record<
+      'password' | 'facebook_id' | 'facebook_token' | 'apple_id' | 'apple_token' | 'first_name' | 'last_name',
+      string
+    >
 >
 /** A student's `type` is the number. */
 export type Registration = Partial<SignUpDetails> & {

@@ -1,4 +1,5 @@
 import type { FacebookProfile } from '@/api/records'
+import type { Apple } from '@/app/platform/apple/types'
 import type { CardResult } from '@/app/platform/card/types'
 import type { PictureSource } from '@/app/platform/picture/types'
 import type { Phone, PushData } from './phones'
@@ -19,7 +20,7 @@ export type Answers = {
   'facebook.me': Answer<Omit<FacebookProfile, 'accessToken'>, [token: string]>
   'facebook.logOut': Answer<void>
   'apple.available': Answer<boolean>
-  'apple.request': Answer<{ user: string; email?: string; fullName?: { givenName?: string; familyName?: string } }>
+  'apple.request': Answer<Awaited<ReturnType<Apple['request']>>>
   'apple.state': Answer<string, [user: string]>
   'google.isSignedIn': Answer<boolean>
   'google.signIn': Answer<void>
@@ -60,7 +61,7 @@ export const defaultAnswers: Answers = {
   },
   'facebook.logOut': undefined,
   'apple.available': true,
-  'apple.request': { user: 'apple-jason', email: 'jason@kelvora.example' },
+  'apple.request': { user: 'apple-jason', identityToken: 'apple-token', email: 'jason@kelvora.example' },
   'apple.state': 'authorized',
   'google.isSignedIn': phone => phone.isGoogleSignedIn,
   'google.signIn'(phone) {

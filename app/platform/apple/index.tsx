@@ -8,9 +8,11 @@ const { AUTHORIZED } = AppleAuthentication.AppleAuthenticationCredentialState
 export const apple: Apple = {
   available: () => AppleAuthentication.isAvailableAsync(),
   async request() {
-    const { user, email, fullName } = await AppleAuthentication.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] })
+    const signedIn = await AppleAuthentication.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] })
+    const { user, identityToken, email, fullName } = signedIn
     return {
       user,
+      identityToken: identityToken ?? undefined,
       email: email ?? undefined,
       fullName: { givenName: fullName?.givenName ?? undefined, familyName: fullName?.familyName ?? undefined },
     }

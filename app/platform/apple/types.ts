@@ -5,6 +5,8 @@ export type Apple = {
   available: () => Promise<boolean>
   request: () => Promise<{
     user: string
+    /** Signed by Apple: a server that checks it knows that this is the user. */
+    identityToken?: string
     email?: string
     fullName?: { givenName?: string; familyName?: string }
   }>

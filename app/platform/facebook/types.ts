@@ -9,6 +9,7 @@ export type FacebookProfile = {
 
 export type Facebook = {
   logIn: (permissions: string[]) => Promise<{ cancelled: boolean }>
+  /** Proves who it is: Android's access token, on an iPhone the signed one of a limited login. */
   token: () => Promise<string>
   me: (token: string) => Promise<FacebookProfile>
   logOut: () => Promise<void>

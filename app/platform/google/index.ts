@@ -1,8 +1,11 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin'
 import { GOOGLE_IOS_CLIENT } from '@/app/constants/config'
+import { device } from '../device'
 import type { Google } from './types'
 
 function kit() {
+  // On an iPhone Google's kit ends the app when it has none.
+  if (device.isIos && !GOOGLE_IOS_CLIENT) throw new Error('This build has no registration with Google')
   GoogleSignin.configure({
     scopes: ['https://www.googleapis.com/auth/calendar'],
     iosClientId: GOOGLE_IOS_CLIENT,

@@ -42,9 +42,10 @@ async function facebookUser() {
   return { ...(await facebook.me(accessToken)), accessToken }
 }
 async function appleUser() {
-  const { user, email = '', fullName } = await apple.request()
+  const { user, identityToken = '', email = '', fullName } = await apple.request()
   if ((await apple.state(user)) !== 'authorized') return
-  return { apple_id: user, email, first_name: fullName?.givenName ?? '', last_name: fullName?.familyName ?? '' }
+  const identity = { apple_id: user, apple_token: identityToken }
+  return { ...identity, email, first_name: fullName?.givenName ?? '', last_name: fullName?.familyName ?? '' }
 }
 /** A press that the user or the phone breaks off ends without a word. */
 const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
@@ -56,7 +57,7 @@ const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
 export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: SignInOperation) {
   const navigation = useNavigation()
   const { [role.name]: member, [role.other]: otherMember } = useSlice('auth')
-  const newAppleUser = useRef<Partial<SignIn>>(undefined)
+  const appleAccount = useRef<Partial<SignIn>>(undefined)
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }
 
@@ -80,9 +81,9 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
       const isNew = status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
       // Who is signed in on the other side keeps one account for both.
       const { token = '' } = (isNew ? otherMember : member) || {}
-      const request = { ...identity, token, apple_id }
+      const request = { ...identity, token, apple_id, apple_token: appleAccount.current?.apple_token }
       if (isNew)
-        signUp({ ...side.newAccount, ...newAppleUser.current, ...request }, { signInBy: loginType.SIGN_UP_APPLE })
+        signUp({ ...side.newAccount, ...appleAccount.current, ...request }, { signInBy: loginType.SIGN_UP_APPLE })
       else signIn({ ...request, first_name: '', last_name: '' }, { signInBy: loginType.LOGIN_APPLE })
     },
     failure: showAlert,
@@ -98,7 +99,7 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
     async withApple() {
       const user = await orNobody(appleUser())
       if (!user) return
-      newAppleUser.current = user
+      appleAccount.current = user
       checkApple({ apple_id: user.apple_id })
     },
   }
