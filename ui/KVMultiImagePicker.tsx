@@ -33,7 +33,7 @@ const IMAGE_SIZE_20MB = 20971520
 export function KVMultiImagePicker({ maxImage, text, error, initValue, onImageResult, onRemove, ...props }: Props) {
   const { addMarginRight, testID = 'btnAddImage', ...cropping } = props
   const t = useStrings()
-  const { obtainPicture, cropAgain, layers } = useObtainPicture({ ...cropping, keepPhotos: true })
+  const { obtainPicture, cropAgain, layers } = useObtainPicture({ keepPhotos: true, ...cropping })
   const [pictures, setPictures] = useState<PickedPicture[]>([])
   const [initial, setInitial] = useState<string>()
 

@@ -13,7 +13,7 @@ export type Cropping = {
   /** Crops to `aspectRatioConfig`, such as "16_9"; otherwise the user crops freely. */
   isCustomCrop?: boolean
   aspectRatioConfig?: string
-  /** Leaves taken photos on the phone too. */
+  /** Leaves taken photos in the phone's album too, which other apps read. */
   keepPhotos?: boolean
 }
 type Report = (picture: PickedPicture) => void

@@ -64,7 +64,12 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
     >
       <SectionHeading text={t.uploadBusinessRegistration} />
       <View>
-        <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={picture => form.change({ picture })} />
+        <KVMultiImagePicker
+          keepPhotos={false}
+          maxImage={2}
+          text={t.chooseAFile}
+          onImageResult={picture => form.change({ picture })}
+        />
       </View>
       <FormRows form={form} rows={payoutRows(methods.answer?.payment_method ?? [], method, t)} />
       {sentences.map((line, position) => (

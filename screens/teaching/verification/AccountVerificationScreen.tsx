@@ -104,7 +104,12 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
               <FormField form={form} name="picture">
                 {({ input, meta }) => (
                   <View>
-                    <KVMultiImagePicker maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
+                    <KVMultiImagePicker
+                      keepPhotos={false}
+                      maxImage={2}
+                      text={t.chooseAFile}
+                      onImageResult={input.onChange}
+                    />
                     <FieldError meta={meta} />
                   </View>
                 )}
