@@ -7,6 +7,7 @@ import type { RootState } from '@/state/slices'
 import { clickFirstRunApp, getTokenFirebase } from '@/state/slices/local'
 import { listen } from '@/state/outcomes'
 import { getVersion } from '@/tasks'
+import { STORE_PAGES } from './constants/config'
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
 import { needUpdate } from './rules/version'
 import { strings } from './i18n'
@@ -21,10 +22,11 @@ import { loadStartData } from './startData'
 const STAY = 1500
 /** Without a network some phones wait for their push token for ever. */
 const PATIENCE = 5000
-const STORE_PAGE = 'market://details?id=com.brenmoor.kelvora.app'
-const ANDROID_VERSION = '6'
 
-const openStorePage = () => links.open(STORE_PAGE).catch(failure => console.log('An error occurred', failure))
+const openStorePage = () =>
+  links
+    .open(device.isIos ? STORE_PAGES.ios : STORE_PAGES.android)
+    .catch(failure => console.log('An error occurred', failure))
 
 /** The first picture: it stands while the app gets what its first screen needs. */
 export function Splash() {
@@ -63,11 +65,17 @@ export function Splash() {
     goOn()
   }
 
+  /** The system gives out a new one at times, and the user may allow messages later, in its settings. */
+  const renewToken = async () => {
+    const token = (await push.isAllowed()) && (await push.token())
+    if (token && token !== store.getState().getTokenFirebase.token) dispatch(getTokenFirebase(token))
+  }
+
   const start = useEffectEvent(() => {
     const state = store.getState()
     // A first run that was broken off has left no token.
     if (!state.clickFirstRunApp.isRunFirstApp || !state.getTokenFirebase.token) return void firstRun()
-    dispatch(getVersion({ type_id: ANDROID_VERSION }))
+    renewToken().catch(console.log)
     goOn()
   })
   useEffect(() => start(), [])

@@ -18,6 +18,11 @@ export const GOOGLE_API_KEY = process.env.EXPO_PUBLIC_GOOGLE_API_KEY || ''
 export const GOOGLE_IOS_CLIENT = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT || ''
 /** Customer service answers chats at this number: international, digits only. */
 export const SUPPORT_WHATSAPP = process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP || '85235001234'
+/** Where a new version is. The App Store knows the app by a number, which it gives out at the registration. */
+export const STORE_PAGES = {
+  android: 'market://details?id=com.brenmoor.kelvora.app',
+  ios: `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID || ''}`,
+}
 /** A helper that plays the phone where a browser has nothing. */
 export const PHONE_HELPER = process.env.EXPO_PUBLIC_PHONE || ''
 export const WEB_HOSTS = [settings.production.web, settings.staging.web]

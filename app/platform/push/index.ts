@@ -25,6 +25,7 @@ export const push: Push = {
     })
     return (await Notifications.requestPermissionsAsync()).granted
   },
+  isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
   token: async () => String((await Notifications.getDevicePushTokenAsync()).data),
   async launching() {
     const message = Notifications.getLastNotificationResponse()?.notification

@@ -10,6 +10,7 @@ const on =
 
 export const push: Push = {
   askPermission: () => askPhone<boolean>('push', 'askPermission'),
+  isAllowed: async () => hasPhone && push.askPermission(),
   token: () => askPhone<string>('push', 'token'),
   async launching() {
     const message = hasPhone ? await askPhone<object | null>('push', 'launching') : null

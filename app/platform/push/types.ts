@@ -9,6 +9,8 @@ export const textsOf = (record: object | null | undefined): PushData =>
 
 export type Push = {
   askPermission: () => Promise<boolean>
+  /** Shows nothing to the user. */
+  isAllowed: () => Promise<boolean>
   token: () => Promise<string>
   /** The message whose notification started the app. */
   launching: () => Promise<PushData | null>
