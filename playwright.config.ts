@@ -5,7 +5,7 @@ process.env.TZ = 'Asia/Hong_Kong'
 
 export default defineConfig({
   testDir: 'tests',
-  testIgnore: 'phone/**',
+  testIgnore: 'tests/phone/**',
   outputDir: 'dist/test-results',
   timeout: 30_000,
   expect: { timeout: 8_000 },

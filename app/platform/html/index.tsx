@@ -11,7 +11,7 @@ new ResizeObserver(() => window.ReactNativeWebView.postMessage(String(text.offse
 true`
 
 function staysInside(url: string) {
-  if (/^https?:/i.test(url)) links.open(url).catch(console.warn)
+  if (/^(https?|mailto|tel):/i.test(url)) links.open(url).catch(console.warn)
   return url.startsWith('about:')
 }
 

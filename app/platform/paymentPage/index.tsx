@@ -18,7 +18,8 @@ export function PaymentPage(props: PaymentPageProps) {
   return (
     <WebView
       source={{ uri: props.address }}
-      originWhitelist={['*']}
+      // Links to other apps, such as the bank's, go to the system, and the page stays.
+      originWhitelist={['http*', 'about:*', 'data:*', 'blob:*']}
       mixedContentMode="compatibility"
       thirdPartyCookiesEnabled
       incognito={props.forgetful}

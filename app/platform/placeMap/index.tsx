@@ -14,6 +14,7 @@ const hasMaps = device.isIos || GOOGLE_API_KEY !== ''
 export function PlaceMap(props: PlaceMapProps) {
   const { latitude, longitude } = props
   const [isLoaded, setLoaded] = useState(false)
+  const show = () => setLoaded(true)
   return (
     <Place {...props}>
       {hasMaps && (
@@ -24,7 +25,9 @@ export function PlaceMap(props: PlaceMapProps) {
           style={[styles.map, !isLoaded && styles.unseen]}
           // The marker's pin stands in the upper half.
           region={{ latitude: latitude - SPAN.latitudeDelta / 4, longitude, ...SPAN }}
-          onMapLoaded={() => setLoaded(true)}
+          onMapLoaded={show}
+          // Apple's map never says that it is loaded.
+          onMapReady={device.isIos ? show : undefined}
         >
           <Marker coordinate={{ latitude, longitude }} />
         </MapView>

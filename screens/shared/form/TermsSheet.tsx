@@ -1,8 +1,8 @@
-import { Image, Modal, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { IC_CLOSE_SWITCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { HtmlView } from '@/app/platform/html'
-import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
+import { Sheet } from '@/app/platform/Sheet'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import type { Terms } from './useTerms'
@@ -13,21 +13,17 @@ type Props = { terms: Terms; visible: boolean; onClose: () => void }
 export function TermsSheet({ terms, visible, onClose }: Props) {
   const t = useStrings()
   return (
-    <Modal visible={visible} animationType="slide">
-      <SafeAreaLayer>
-        <KVSafeAreaView>
-          <View style={styles.title}>
-            <KVText testID="termsTitle" size="medium" style={styles.titleText}>
-              {terms.title}
-            </KVText>
-          </View>
-          <HtmlView html={terms.content} style={styles.text} />
-          <KVTouchable testID="btnCloseTerms" accessibilityLabel={t.cancel} style={styles.close} onPress={onClose}>
-            <Image source={IC_CLOSE_SWITCH} style={styles.cross} />
-          </KVTouchable>
-        </KVSafeAreaView>
-      </SafeAreaLayer>
-    </Modal>
+    <Sheet whole visible={visible} onClose={onClose}>
+      <View style={styles.title}>
+        <KVText testID="termsTitle" size="medium" style={styles.titleText}>
+          {terms.title}
+        </KVText>
+      </View>
+      <HtmlView html={terms.content} style={styles.text} />
+      <KVTouchable testID="btnCloseTerms" accessibilityLabel={t.cancel} style={styles.close} onPress={onClose}>
+        <Image source={IC_CLOSE_SWITCH} style={styles.cross} />
+      </KVTouchable>
+    </Sheet>
   )
 }
 
