@@ -23,11 +23,12 @@ const widthOf = (wide?: boolean) => (WINDOW_WIDTH - 50) / (wide ? 3 : 4)
 const SMALLEST = 12
 const LARGEST = 15
 
-/** One size for the chips of a group, at which each that fits on one line does. */
+/** One size for the chips of a group, at which each that fits on one line does. A long word alone may be smaller. */
 export const chipTextSize = (texts: readonly string[], wide?: boolean) =>
-  texts
-    .map(text => fitText(text, widthOf(wide) - 10, LARGEST))
-    .reduce((size, fits) => (fits < SMALLEST ? size : Math.min(size, fits)), LARGEST)
+  texts.reduce((size, text) => {
+    const fits = fitText(text, widthOf(wide) - 10, size)
+    return fits >= SMALLEST ? fits : text.includes(' ') ? size : SMALLEST
+  }, LARGEST)
 
 export function Chip({
   text = '',

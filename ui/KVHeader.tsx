@@ -85,7 +85,7 @@ export function KVHeader(props: KVHeaderProps) {
                     size="x-large"
                     style={[
                       styles.title,
-                      { color: roleColor, fontSize, width: titleWidth },
+                      { color: roleColor, fontSize, width: titleWidth, maxWidth: titleWidth },
                       !fits && { lineHeight: fontSize * 1.3 },
                     ]}
                   >

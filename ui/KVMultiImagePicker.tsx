@@ -68,11 +68,16 @@ export function KVMultiImagePicker({ maxImage, text, error, initValue, onImageRe
           resizeMode="stretch"
           style={[styles.tile, addMarginRight && styles.apart]}
         >
-          <KVTouchable style={styles.picture} onPress={() => cropAgain(picture, put(at))}>
+          <KVTouchable
+            accessibilityLabel={`${at + 1} / ${pictures.length}`}
+            style={styles.picture}
+            onPress={() => cropAgain(picture, put(at))}
+          >
             <Image source={{ uri: picture.uri }} resizeMode="contain" style={StyleSheet.absoluteFill} />
           </KVTouchable>
           <KVTouchable
             hitSlop={8}
+            accessibilityLabel={`${t.remove}: ${at + 1}`}
             style={styles.close}
             {...testIdProps(`btnRemoveImage${at}`)}
             onPress={() => remove(at)}

@@ -20,7 +20,7 @@ type Props = {
 
 /** A page of ways on; a row without `onPress` only tells something. */
 export const MenuScreen = ({ title, rows, arrows, children }: Props) => (
-  <ScreenFrame title={title} scroll flush style={styles.page} contentStyle={styles.rows}>
+  <ScreenFrame title={title} scroll style={styles.page} contentStyle={styles.rows}>
     {rows.map(({ text, icon, testID, onPress }) => (
       <KVTouchable
         key={text}

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import type { InboxKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
+import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getPushDetail } from '@/tasks'
-import { KVSectionTitle } from '@/ui/KVSectionTitle'
 import { KVText } from '@/ui/KVText'
 import { kindOf } from './kinds'
 import { NotificationPicture } from './NotificationPicture'
@@ -45,7 +45,7 @@ export function StudentNotificationScreen({ route }: StaticScreenProps<{ params:
               )}
             </View>
           </View>
-          <KVSectionTitle isStudent text={t.content} textColor={COLORS.ORANGE} bodyColor={COLORS.WHITE} />
+          <SectionHeading text={t.content} />
           <KVText size="medium" numberOfLines={1000} style={styles.content}>
             {answer.long_description}
           </KVText>

@@ -1,12 +1,18 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import * as images from '@/app/constants/images'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
+import { fitText } from '@/ui/fitText'
 import { KVText } from '@/ui/KVText'
 import { ReadMore } from '@/ui/ReadMore'
 import { plainText } from '@/app/rules/plainText'
 import { SectionHeading } from './SectionHeading'
 import type { ShownCourse } from './shownCourse'
+
+const TITLE_WIDTH = (WINDOW_WIDTH - 45) * 0.36
+/** Never breaks a word. */
+const titleSize = (title: string) => Math.min(...title.split(' ').map(word => fitText(word, TITLE_WIDTH, 16)))
 
 /** What the tutor has written about a course; nothing where there isn't a word. */
 export function DetailSection({ course }: { course: ShownCourse }) {
@@ -29,7 +35,7 @@ export function DetailSection({ course }: { course: ShownCourse }) {
         <View key={title} style={styles.row}>
           <View style={styles.left}>
             <Image source={picture} resizeMode="contain" style={styles.picture} />
-            <KVText style={styles.title}>{title}</KVText>
+            <KVText style={[styles.title, { fontSize: titleSize(title) }]}>{title}</KVText>
           </View>
           <View style={styles.text}>
             <ReadMore text={text} lines={lines} />
@@ -51,8 +57,8 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: COLORS.GREY,
   },
-  left: { width: '36%', alignItems: 'center', gap: 8 },
+  left: { width: TITLE_WIDTH, alignItems: 'center', gap: 8 },
   picture: { width: 70, height: 45 },
-  title: { color: COLORS.ORANGE, fontSize: 16, fontWeight: '700', textAlign: 'center' },
+  title: { color: COLORS.ORANGE, fontWeight: '700', textAlign: 'center' },
   text: { flex: 1 },
 })

@@ -94,7 +94,7 @@ export function ScreenFrame({
           showHeaderRightAbsolute={!!corner}
           childOfHeaderRight={corner}
           isShowShadow={shadow}
-          isShadowOver={props.flush || props.city}
+          isShadowOver={props.flush}
           {...props.header}
         />
       )}

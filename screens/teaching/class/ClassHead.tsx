@@ -59,7 +59,7 @@ export function ClassHead({ detail, onCancel, onRepost }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', gap: 10, padding: 10, paddingTop: 16, backgroundColor: COLORS.WHITE },
+  head: { flexDirection: 'row', gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
   picture: { width: '38%', alignSelf: 'flex-start', backgroundColor: COLORS.GREY },
   facts: { flex: 1, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
