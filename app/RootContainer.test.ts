@@ -12,10 +12,12 @@ import { google } from './platform/google'
 import { reportPayment } from './paymentReturns'
 import { push } from './platform/push'
 import { openPush, receivePush } from './pushMessages'
+import { followReferral } from './referral'
 import { store } from './store'
 import { reactToResults } from './wholeAppResults'
 
 jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => {} }))
+jest.mock('./platform/facebook', () => ({ facebook: { logOut: async () => {} } }))
 jest.mock('./platform/google', () => ({ google: { isSignedIn: async () => true, signOut: jest.fn(async () => {}) } }))
 jest.mock('./platform/storage', () => ({
   fileStore: { exists: async () => true, read: async () => null, write: async () => {} },
@@ -227,13 +229,16 @@ describe('of the results that concern the whole app', () => {
       'TeacherNavigator>EditProfile>RegisterStudent',
     ],
     ['without an account', false, STUDENT, 'StudentNavigator>ViewCV', 'StudentNavigator>ViewCV>RegisterStudent'],
-  ])('a referral link leads somebody %s to the registration', (_, isMember, side, before, after) => {
+  ])('a referral link leads somebody %s to the registration', async (_, isMember, side, before, after) => {
     signIn(isMember, true)
     store.dispatch(setCurrentScreen(side))
     show(before)
-    const state = store.getState()
-    const request = { referral_code: 'KV9', is_redirect: true, is_redirect_page: 'student_register' }
-    reactToResults({ action: { type: AUTH_LOGOUT_STUDENT.SUCCESS, request }, before: state, now: state })
+    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { sender?: Sender }) => {
+      action.sender?.({ type: AUTH_LOGOUT_STUDENT.SUCCESS, response: '' })
+      return action
+    })
+    await followReferral('student', 'KV9')
+    dispatch.mockRestore()
     expect(shown()).toBe(after)
     expect(top()).toEqual({ params: { id: 'KV9', type_sign_up: 'SIGN_UP_NORMAL' } })
   })

@@ -68,12 +68,18 @@ function followSide() {
   if (role && store.getState().auth.currentSession !== role.side) store.dispatch(setCurrentScreen(role.side))
 }
 
+/** Nobody begins anything while a payment's return is reported, or a member signed out: another page comes next. */
+const isUnderWay = ({ updatePaymentStatus, auth }: RootState) =>
+  updatePaymentStatus.loading ||
+  (!!auth.student && auth.logoutStudentLoading) ||
+  (!!auth.teacher && auth.logoutTeacherLoading)
+
 /** A browser's title stays the app's name. */
 const noTitle = { enabled: false }
 
 /** Lives for the whole run: draws the navigator and listens to all that doesn't come from a touch. */
 export function RootContainer() {
-  const reporting = useSelector(({ updatePaymentStatus }: RootState) => updatePaymentStatus.loading)
+  const isCovered = useSelector(isUnderWay)
   // The language that the last run has left, before anything is drawn.
   useState(() => switchStrings(store.getState().i18n.lang))
   useEffect(start, [])
@@ -84,7 +90,7 @@ export function RootContainer() {
         ref={container => NavigationService.setContainer(container)}
         onStateChange={followSide}
       />
-      <KVLoading loading={reporting} />
+      <KVLoading loading={isCovered} />
     </>
   )
 }

@@ -1,29 +1,17 @@
 import { paymentReturnPaths, type PaymentReturn } from '@/api/codes'
-import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
+import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
 import { STUDENT_SCREEN } from '@/state/actionTypes'
-import { roleOf } from '@/state/roles'
-import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
 import { updateShareClass } from '@/tasks'
 import { WEB_HOSTS, type ShareKind } from './constants/config'
 import { getParameterByName, splitSchemesUrlPayme } from './constants/utils'
 import { SCREENS } from './navigation/routeNames'
 import { NavigationService } from './navigation/service'
-import { facebook } from './platform/facebook'
 import { reportPayment } from './paymentReturns'
 import { links } from './platform/links'
+import { followReferral } from './referral'
 import { store } from './store'
 
 const origins = [...WEB_HOSTS, 'kelvoraapp://', 'kelvorauatapp://', 'app://com.brenmoor.kelvora.app']
-
-/** A referral link signs the role out and goes on to its registration, where the code is filled in. */
-async function signOutForReferral(type: RoleCode, referral_code: string) {
-  const state = store.getState()
-  const role = roleOf(type)
-  if (state.auth[role.name]) await facebook.logOut().catch(console.log)
-  const logOut = type === TYPE_STUDENT ? logOutStudent : logOutTeacher
-  const is_redirect_page = type === TYPE_STUDENT ? 'student_register' : 'teacher_register'
-  store.dispatch(logOut({ referral_code, is_redirect: true, is_redirect_page }, type))
-}
 
 function openCourse(id: string) {
   const state = store.getState()
@@ -36,8 +24,8 @@ const shared: Record<ShareKind, (id: string) => void> = {
   detail: openCourse,
   freeGift: id => NavigationService.openAbove(SCREENS.GiftDetailsStudent, { gift_id: id, params: undefined }),
   cv: id => NavigationService.openAbove(SCREENS.ViewCV, { params: id }),
-  referralCodeStudent: id => signOutForReferral(TYPE_STUDENT, id),
-  referralCodeTeacher: id => signOutForReferral(TYPE_TEACHER, id),
+  referralCodeStudent: id => followReferral('student', id),
+  referralCodeTeacher: id => followReferral('teacher', id),
 }
 const isShareKind = (kind: string): kind is ShareKind => Object.hasOwn(shared, kind)
 

@@ -1,12 +1,8 @@
 import type { UnknownAction } from 'redux'
-import type { Referral } from '@/api/records/members'
 import { actionTypes } from '@/state/actionTypes'
 import { roles } from '@/state/roles'
-import { loginType } from '@/state/session/auth'
-import { resetTask } from '@/state/session/goOn'
 import { forgetReplies } from '@/state/slice'
 import type { RootState } from '@/state/slices'
-import { NavigationService } from './navigation/service'
 import { device } from './platform/device'
 import { google } from './platform/google'
 import { push } from './platform/push'
@@ -52,28 +48,6 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
   ],
 ]
 
-const referrals = [
-  { signedOut: actionTypes.AUTH_LOGOUT_STUDENT.SUCCESS, page: 'student_register', role: student },
-  { signedOut: actionTypes.AUTH_LOGOUT_TEACHER.SUCCESS, page: 'teacher_register', role: teacher },
-]
-
-/**
- * After a referral link's sign-out the role's registration opens with the code filled in: over none of the member's pages,
- * or, where nobody had to go, over what is open. A registration that was begun is returned to.
- */
-function continueReferral({ action, before }: Change) {
-  const referral = referrals.find(({ signedOut }) => signedOut === action.type)
-  const { is_redirect, is_redirect_page, referral_code }: Partial<Referral> = action.request ?? {}
-  if (!referral || !is_redirect || !referral_code || is_redirect_page !== referral.page) return
-  const { register, type, name, side } = referral.role
-  const invitation = { id: referral_code, type_sign_up: loginType.SIGN_UP_NORMAL }
-  if (before.auth[name] && before.auth.currentSession === side) return resetTask(register, type, invitation)
-  const open = NavigationService.getRoutes()?.findLast(({ routeName }) => routeName === register)
-  const { params: begun }: { params?: object } = open?.params ?? {}
-  NavigationService.open(register, { params: { ...invitation, ...begun, id: referral_code } })
-}
-
 export function reactToResults(change: Change) {
   for (const [when, act] of reactions) if (when(change)) act(change.now)
-  continueReferral(change)
 }

@@ -1,0 +1,36 @@
+import { roles, type Role } from '@/state/roles'
+import { loginType } from '@/state/session/auth'
+import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
+import { NavigationService } from './navigation/service'
+import { facebook } from './platform/facebook'
+import { store } from './store'
+
+const sides = {
+  student: { logOut: logOutStudent, is_redirect_page: 'student_register' },
+  teacher: { logOut: logOutTeacher, is_redirect_page: 'teacher_register' },
+} as const
+
+/** A registration that was begun is returned to, and takes the code. */
+function openRegistration({ register }: Role, id: string) {
+  const open = NavigationService.getRoutes()?.findLast(({ routeName }) => routeName === register)
+  const { params: begun }: { params?: object } = open?.params ?? {}
+  NavigationService.open(register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL, ...begun, id } })
+}
+
+/** A referral link signs the role's member out and goes on to its registration, which lies above none of the member's pages. */
+export async function followReferral(name: Role['name'], referral_code: string) {
+  const role = roles[name]
+  const { logOut, is_redirect_page } = sides[name]
+  const leave = logOut({ referral_code, is_redirect: true, is_redirect_page }, role.type)
+  const { [name]: member, currentSession } = store.getState().auth
+  if (!member) {
+    store.dispatch(leave)
+    return openRegistration(role, referral_code)
+  }
+  await facebook.logOut().catch(console.log)
+  const sender = () => {
+    if (currentSession === role.side) NavigationService.reset(role.tabBar)
+    openRegistration(role, referral_code)
+  }
+  store.dispatch({ ...leave, sender })
+}
