@@ -20,8 +20,9 @@ export function venuesOf(form: CourseForm, listing: Listing, { regions, district
   }))
 }
 
-function lessonsOf({ list_lesson }: CourseForm) {
+function lessonsOf({ list_lesson, min_number }: CourseForm) {
   const lessons = list_lesson.map(({ id, date_lesson, start_time, end_time }) => ({
+    min_number,
     class_lession_id: id,
     start_date: dayjs(date_lesson).format('YYYY-MM-DD'),
     start_time: `${start_time}:00`,
@@ -83,6 +84,7 @@ export function coursePreview(
       value: String(at + 1),
       label: Object.values(venue).join(' - '),
       is_register: false,
+      min_number: form.min_number,
       ClassLession: lessons,
       num_of_lession: lessons.length || 1,
       total_lession_time: formatHour(seconds, language),
