@@ -24,6 +24,8 @@ export type PricedCourse = {
 type Language = { t: Strings; lang: LanguageCode }
 
 export const isPrivate = (course: PricedCourse) => course.course_type_id === PRIVATE_COURSE
+/** Students choose single lessons of it. */
+export const isOfAnyLesson = (course: PricedCourse) => course.course_type_id === ANY_LESSON
 /** The list price is struck through; an adjusted price of 0 strikes it without naming another. */
 export const isAdjusted = (course: PricedCourse) => !checkNull(course.adjust_price)
 
@@ -32,7 +34,7 @@ const wholeNumber = (value?: Figure) => parseInt(String(value), 10) || 0
 
 /** How many lessons the price line names: lists and details say `ofClass`, the featured card counts only whole courses. */
 export const lessonCount = (course: PricedCourse, ofClass?: Figure, onlyWholeCourses = false) => {
-  const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : course.course_type_id === ANY_LESSON
+  const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : isOfAnyLesson(course)
   if (single) return 1
   // A private lesson that was agreed on in a chat comes without its class.
   return checkNull(ofClass) ? Number(isPrivate(course)) : ofClass

@@ -3,7 +3,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { adjustedPriceLine, isAdjusted, priceLine } from '@/app/rules/course'
 import { KVText } from '@/ui/KVText'
-import { lessonsOf, type ShownCourse } from './shownCourse'
+import { pricedLessons, type ShownCourse } from './shownCourse'
 
 type Props = {
   course: ShownCourse
@@ -15,7 +15,7 @@ type Props = {
 /** What a course costs, and for how many lessons; a reduced price stands under the struck one. */
 export function CoursePrices({ course, atZero = 'lessons', style }: Props) {
   const language = { t: useStrings(), lang: useLanguage() }
-  const lessons = lessonsOf(course)
+  const lessons = pricedLessons(course)
   const adjusted = adjustedPriceLine(course, lessons, language, atZero)
   return (
     <View style={[styles.prices, style]}>

@@ -10,7 +10,7 @@ import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
 import { testIdProps } from '@/ui/testIdProps'
 import { CoursePrices } from './CoursePrices'
-import { firstClass, lessonsOf, type ShownCourse } from './shownCourse'
+import { firstClass, pricedLessons, type ShownCourse } from './shownCourse'
 
 type Props = {
   course: ShownCourse
@@ -26,7 +26,7 @@ export function CourseSummaryCard({ course, ...props }: Props) {
   const t = useStrings()
   const lang = useLanguage()
   const { district = course.district_name, code = firstClass(course)?.code, stamps } = props
-  const lessons = lessonsOf(course)
+  const lessons = pricedLessons(course)
   return (
     <View style={styles.card}>
       <View style={styles.place}>

@@ -16,7 +16,7 @@ export type ShownClass = Partial<Omit<HeldClassDetail, 'ClassLession'>> & { Clas
 export const firstClass = ({ CourseClass }: ShownCourse) => CourseClass?.[0]
 
 /** How many lessons the price is for. A chat knows no classes: what was agreed on there is one lesson. */
-export const lessonsOf = (course: ShownCourse) =>
+export const pricedLessons = (course: ShownCourse) =>
   lessonCount(course, course.CourseClass ? firstClass(course)?.num_of_lession : 1) || 0
 
 type Start = { min_number?: Numeric; registered_number?: Numeric }

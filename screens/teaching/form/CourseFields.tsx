@@ -12,7 +12,7 @@ const none: never[] = []
 /** Those fields of a group that a course of this type has. */
 export function CourseFields({ form, listing, lists, names }: CourseFormParts & { names: readonly FieldName[] }) {
   const region = useFormValue(form, ({ region_id }) => region_id)
-  const isPartOf = (name: FieldName) => courseFields[name].types.includes(listing.type)
+  const isPartOf = (name: FieldName) => courseFields[name].types.includes(listing.course_type_id)
   return (
     <View style={styles.fields}>
       {names.filter(isPartOf).map(name => {

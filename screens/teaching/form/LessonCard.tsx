@@ -10,7 +10,7 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { CardFrame } from './CardFrame'
 import type { CourseForm } from './courseForm'
-import { LessonTimes, type Times } from './LessonTimes'
+import { LessonHours, type Times } from './LessonHours'
 
 type Props = {
   form: Form<CourseForm>
@@ -58,7 +58,7 @@ export const LessonCard = memo(function LessonCard({ form, position, ...can }: P
       onRemove={canRemove ? remove : undefined}
     >
       <FormRows form={lesson} rows={[day]} />
-      <LessonTimes {...{ form: lesson, position, readOnly }} onChange={toAll ? copy : undefined} />
+      <LessonHours {...{ form: lesson, position, readOnly }} onChange={toAll ? copy : undefined} />
       <FormRows form={lesson} rows={[canSwap && swaps]} />
       {isModel && (
         <KVTouchable

@@ -12,7 +12,7 @@ export function LessonCards({ form, listing }: Omit<CourseFormParts, 'lists'>) {
   const t = useStrings()
   const ids = useFormValue(form, ({ list_lesson }) => list_lesson.map(({ id }) => id))
   const canSwap = useFormValue(form, ({ is_swap_class }) => is_swap_class === '1')
-  const { type, params } = listing
+  const { course_type_id, params } = listing
   const isListedAnew = params.repost && !params.courseUpdate
   return (
     <>
@@ -21,7 +21,7 @@ export function LessonCards({ form, listing }: Omit<CourseFormParts, 'lists'>) {
           key={id}
           {...{ form, position, canSwap }}
           readOnly={isLocked(listing)}
-          isModel={!position && type !== ONE_LESSON}
+          isModel={!position && course_type_id !== ONE_LESSON}
           canRemove={!!position && !!isListedAnew}
         />
       ))}

@@ -1,6 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { ANY_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
 import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
@@ -15,7 +14,7 @@ import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getResumeForShare } from '@/tasks'
-import { isPrivate } from '@/app/rules/course'
+import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { SelectPicker } from '@/ui/SelectPicker'
 
 /** `form` is the key of the form beneath, which publishes what it holds. */
@@ -52,7 +51,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
           content: (
             <>
               <AboutSection course={course} />
-              {course.course_type_id === ANY_LESSON ? (
+              {isOfAnyLesson(course) ? (
                 <LessonsOffered course={course} />
               ) : (
                 !isPrivate(course) && <LessonTimes course={course} />

@@ -17,8 +17,8 @@ jest.mock('@/app/platform/picture', () => ({
 }))
 
 const resumes = [{ id: '7' }, { id: '8' }]
-const listing = (type: Listing['type'], more: Partial<Listing> = {}): Listing => ({
-  ...{ type, plan: '', params: {}, isTaken: false, isResumed: false },
+const listing = (course_type_id: Listing['course_type_id'], more: Partial<Listing> = {}): Listing => ({
+  ...{ course_type_id, plan: '', params: {}, isTaken: false, isResumed: false },
   ...more,
 })
 const lesson = (id: string, start_time = '10:00', end_time = '11:30') => ({

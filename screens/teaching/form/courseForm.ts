@@ -45,4 +45,4 @@ export const emptyForm = (lessons: number): CourseForm => ({
   listImages: [],
 })
 
-export const text = (value: unknown) => (value === null || value === undefined ? '' : String(value))
+export const asText = (value: unknown) => (value === null || value === undefined ? '' : String(value))

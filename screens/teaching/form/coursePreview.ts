@@ -2,12 +2,13 @@ import dayjs from 'dayjs'
 import type { PreviewFigures, SessionMember } from '@/api/records'
 import { ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
+import { isPrivate } from '@/app/rules/course'
 import { lessonLabel } from '@/app/rules/lessonLabel'
 import { formatHour } from '@/app/constants/utils'
 import { currentLanguage, strings } from '@/app/i18n'
 import type { ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import type { CourseForm } from './courseForm'
-import { isPrivate, type Listing } from './listing'
+import type { Listing } from './listing'
 import type { CourseLists } from './useCourseLists'
 
 /** Where the course takes place, by names. */
@@ -56,7 +57,7 @@ export function coursePreview(
     last_name,
     avatar,
     teacher_type,
-    course_type_id: listing.type,
+    course_type_id: listing.course_type_id,
     course_title: language === ZHO ? form.course_title_zho : form.course_title_eng,
     course_lang: lists.languages
       .filter(({ id }) => languages.includes(id))

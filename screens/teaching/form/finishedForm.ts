@@ -1,7 +1,8 @@
 import type { Resume } from '@/api/records'
+import { isOfAnyLesson } from '@/app/rules/course'
 import type { CourseForm } from './courseForm'
 import { asListed } from './listedForm'
-import { isLocked, isOfAnyLesson, type Listing } from './listing'
+import { isLocked, type Listing } from './listing'
 
 /** The CV that stands beside the course, by itself the tutor's first. */
 export const chosenResume = <Row extends Pick<Resume, 'id'>>(resumes: readonly Row[], id: string) =>

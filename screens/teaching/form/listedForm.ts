@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
 import { serverPicture } from '@/app/constants/config'
 import { plainText } from '@/app/rules/plainText'
-import { emptyForm, text, type CourseForm } from './courseForm'
+import { emptyForm, asText, type CourseForm } from './courseForm'
 import { courseFields, eachField } from './fields'
 
 const lessonRow = ({ id, start_time, end_time, max_lesson_can_swap }: TaughtLesson) => ({
@@ -10,15 +10,15 @@ const lessonRow = ({ id, start_time, end_time, max_lesson_can_swap }: TaughtLess
   date_lesson: dayjs(start_time).format('YYYY-MM-DD'),
   start_time: dayjs(start_time).format('HH:mm'),
   end_time: dayjs(end_time).format('HH:mm'),
-  max_lesson_can_swap: text(max_lesson_can_swap),
+  max_lesson_can_swap: asText(max_lesson_can_swap),
 })
 const venueRow = ({ id, region_id, district_id, address, vacancy, vacancy_each_lession }: TaughtClass) => ({
   id,
-  region_id: text(region_id),
-  district_id: text(district_id),
-  address: text(address),
-  vacancy: text(vacancy),
-  vacancy_each_lession: text(vacancy_each_lession),
+  region_id: asText(region_id),
+  district_id: asText(district_id),
+  address: asText(address),
+  vacancy: asText(vacancy),
+  vacancy_each_lession: asText(vacancy_each_lession),
 })
 
 /** A class as the form holds it. Listed anew, it gets new lessons and venues. */
@@ -26,8 +26,8 @@ export function listedForm(listed: TeacherClassDetail, isEdited: boolean, lesson
   const { Course, CourseClass } = listed
   return {
     ...emptyForm(lessons),
-    ...eachField(name => text(courseFields[name].from(listed))),
-    member_resume_id: text(Course.member_resume_id),
+    ...eachField(name => asText(courseFields[name].from(listed))),
+    member_resume_id: asText(Course.member_resume_id),
     listImages: (Course.image ?? []).map(({ image_type_id, path, width, height, size }) => ({
       id: image_type_id,
       image: {

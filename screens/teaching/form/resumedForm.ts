@@ -1,6 +1,6 @@
 import { pictureSize } from '@/app/platform/picture'
 import type { CourseDraft } from '@/state/slices/local'
-import { emptyForm, emptyLesson, emptyVenue, text, type CourseForm, type CoursePicture } from './courseForm'
+import { emptyForm, emptyLesson, emptyVenue, asText, type CourseForm, type CoursePicture } from './courseForm'
 import { eachField } from './fields'
 
 type Saved = Record<string, unknown>
@@ -8,16 +8,16 @@ const isRecord = (value: unknown): value is Saved => typeof value === 'object' &
 const rowsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : [])
 
 const fill = <Row extends object>(empty: Row, saved: Saved) =>
-  Object.fromEntries(Object.keys(empty).map(name => [name, text(saved[name])])) as Row
+  Object.fromEntries(Object.keys(empty).map(name => [name, asText(saved[name])])) as Row
 
 /** Picked pictures lie where the phone may tidy up: one that has gone is left out. The server keeps its own. */
 async function readable({ id, image }: Saved): Promise<CoursePicture[]> {
   if (!isRecord(image)) return []
   const { width, height, size } = image
-  const uri = text(image.uri)
+  const uri = asText(image.uri)
   try {
     const sides = isOnServer(uri) ? { width: Number(width), height: Number(height) } : await pictureSize(uri)
-    return [{ id: text(id), image: { ...sides, uri, type: text(image.type) || 'image/jpeg', size: Number(size) } }]
+    return [{ id: asText(id), image: { ...sides, uri, type: asText(image.type) || 'image/jpeg', size: Number(size) } }]
   } catch {
     return []
   }
@@ -36,8 +36,8 @@ export async function resumedForm(draft: CourseDraft): Promise<CourseForm> {
   const saved: Saved = { ...draft }
   return {
     ...emptyForm(0),
-    ...eachField(name => text(saved[name] ?? saved[older[name]])),
-    member_resume_id: text(saved.member_resume_id),
+    ...eachField(name => asText(saved[name] ?? saved[older[name]])),
+    member_resume_id: asText(saved.member_resume_id),
     list_lesson: rowsIn(saved.list_lesson).map(row => fill(emptyLesson, row)),
     list_class: rowsIn(saved.list_class).map(row => fill(emptyVenue, row)),
     listImages: (await Promise.all(rowsIn(saved.listImages).map(readable))).flat(),

@@ -18,9 +18,9 @@ type Start = { listing: Listing; start: CourseForm }
 /** The current plan and what was typed for it. Both are settled now: another course can be begun while the form is open. */
 function begin({ createPaymentPurchasePlan, numberLesson, saveValue }: RootState, params: CourseFormParams) {
   const plan = createPaymentPurchasePlan.paymentPurchasePlanResponse
-  const { course_type_id, teacher_purchase_plan_transaction_id: id = '' } = plan || {}
-  const type = course_type_id || params.course_type_id || ALL_LESSONS
-  const listing: Listing = { plan, params, type, isTaken: false, isResumed: false }
+  const id = (plan && plan.teacher_purchase_plan_transaction_id) || ''
+  const course_type_id = (plan && plan.course_type_id) || params.course_type_id || ALL_LESSONS
+  const listing: Listing = { plan, params, course_type_id, isTaken: false, isResumed: false }
   const draft = params.repost ? undefined : draftOf(saveValue.dataCreateCourseFillDetail, id)
   return { listing, draft, lessons: Number(numberLesson.lots) || 0 }
 }

@@ -8,7 +8,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { FormField } from '@/screens/shared/form/FormField'
-import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
+import { afterVerification } from '@/screens/shared/teaching/nextCreateScreen'
 import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
@@ -31,7 +31,6 @@ const untouched = {
   bank_account: '',
   bank_information: '',
 }
-const verified = { is_exist_br_image: true, is_exist_payment_method: true }
 
 /** `is_payment` tells that a plan has just been paid for. */
 type Opening = (NonNullable<CourseFormOpening> & { is_payment?: boolean }) | undefined
@@ -62,8 +61,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
 
   const goOn = async () => {
     const written = await resumes.need()
-    if (!written) return
-    navigation.replace(nextCreateScreen(verified, written, { needsPayout: true }), { params: opening?.params })
+    if (written) navigation.replace(afterVerification(written), { params: opening?.params })
   }
   const [save, isSaving] = useRequest(updateBankInfo, {
     success: () => void goOn(),

@@ -11,7 +11,7 @@ export type Times = Partial<Pick<LessonFields, 'start_time' | 'end_time'>>
 type Props = { form: Form<LessonFields>; position: number; readOnly: boolean; onChange?: (times: Times) => void }
 
 /** From when to when a lesson lasts. */
-export function LessonTimes({ form, position, readOnly, onChange }: Props) {
+export function LessonHours({ form, position, readOnly, onChange }: Props) {
   const t = useStrings()
   const time = (name: 'start_time' | 'end_time', label: string, testID: string) => (
     <View style={styles.time}>
