@@ -5,11 +5,11 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { addAndEditCv, getListResumes, getResumeDetail } from '@/tasks'
+import { addAndEditCv } from '@/tasks'
 import { EDIT_CV, type ADD_NEW_CV } from './modes'
+import { useOwnResume } from './useOwnResume'
 
 type Opening = { type: typeof ADD_NEW_CV } | (StoredResume & { id: string; type: typeof EDIT_CV })
 
@@ -22,14 +22,8 @@ export function EditResumeScreen({ route }: StaticScreenProps<{ params: Opening 
 /** The CV as the server has it now: what was shown may be older than the last change, and would be written back. */
 function StoredEditor({ id }: { id: string }) {
   const t = useStrings()
-  const rows = useAnswer(getListResumes, {}, { once: true })
-  const detail = useAnswer(getResumeDetail, { resume_id: id }, { once: true })
-  const row = rows.answer?.find(resume => resume.id === id)
-  return row && detail.answer ? (
-    <Editor stored={{ ...detail.answer, ...row }} />
-  ) : (
-    <ScreenFrame title={t.edit_cv} from={row ? detail : rows} scroll />
-  )
+  const resume = useOwnResume(id, { once: true })
+  return resume.answer ? <Editor stored={resume.answer} /> : <ScreenFrame title={t.edit_cv} from={resume} scroll />
 }
 
 function Editor({ stored }: { stored?: StoredResume }) {

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import type { Resume } from '@/api/records'
+import type { Resume, ResumeDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -9,35 +9,34 @@ import { Portrait } from '@/screens/shared/Portrait'
 import { ResumeBody } from '@/screens/shared/resume/ResumeBody'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useGenders } from '@/screens/shared/form/useGenders'
-import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { getResumeDetail } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { EDIT_CV } from './modes'
 import { ShareLabel } from './ShareLabel'
+import { useOwnResume } from './useOwnResume'
 import { useShareResume } from './useShareResume'
 
-/** One of the tutor's own CVs. It can be changed once all of it has come, so that a save loses nothing. */
+/** One of the tutor's own CVs. What the list has told of it shows until all of it has come. */
 export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
   const { params: listed } = route.params
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer: detail, loading, reload } = useAnswer(getResumeDetail, { resume_id: listed.id })
+  const { answer: whole, loading, reload } = useOwnResume(listed.id)
   const { nameOf } = useGenders({ quiet: true })
   const share = useShareResume()
-  const resume = { ...detail, ...listed }
+  const resume: Resume & Partial<ResumeDetail> = whole ?? listed
 
   return (
     <ScreenFrame
-      title={listed.name}
+      title={resume.name}
       right={<ShareLabel testID="btnShareCV" onPress={() => share(listed.id)} />}
       loading={loading}
       scroll
       reload={reload}
     >
       <View style={styles.head}>
-        <Portrait path={detail?.resume_image_path} size={140} />
-        {detail && (
+        <Portrait path={resume.resume_image_path} size={140} />
+        {whole && (
           <KVTouchable
             testID="btnEditCV"
             accessibilityLabel={t.edit_cv}
@@ -49,7 +48,7 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
           </KVTouchable>
         )}
       </View>
-      <ResumeBody resume={resume} name={listed.teacher_name} gender={nameOf(listed.gender)} />
+      <ResumeBody resume={resume} name={resume.teacher_name} gender={nameOf(resume.gender)} />
     </ScreenFrame>
   )
 }

@@ -5,6 +5,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
 import type { Answered } from '@/screens/shared/page/useAnswer'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useRequest } from '@/state/useRequest'
@@ -16,6 +17,7 @@ import { giftOffer } from './giftOffer'
 export function useRedeem(gift: Answered<FreeGiftDetail>) {
   const t = useStrings()
   const navigation = useNavigation()
+  const whileInFront = useWhileInFront()
   // A redemption goes on when its page has been left; the next page on a gift waits for it too.
   const { loading: isUnderWay } = useSlice('getFreeGiftRedeem')
   const [isKnown, setKnown] = useState(true)
@@ -39,7 +41,7 @@ export function useRedeem(gift: Answered<FreeGiftDetail>) {
     ask: (order: GiftOrder, stamps: number) =>
       showDialog(t.redeem_confirmation, '', [
         { text: t.cancel },
-        { text: t.ok, onPress: () => void redeem(order, stamps) },
+        { text: t.ok, onPress: whileInFront(() => void redeem(order, stamps)) },
       ]),
     isBusy: isUnderWay || gift.loading,
     /** False from the end of a redemption until the gift has been read again. */

@@ -1,0 +1,18 @@
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getListResumes, getResumeDetail } from '@/tasks'
+
+/** One of the tutor's own CVs, whole. The server tells half of it with the list. */
+export function useOwnResume(id: string, options: { once?: boolean } = {}) {
+  const rows = useAnswer(getListResumes, {}, options)
+  const detail = useAnswer(getResumeDetail, { resume_id: id }, options)
+  const row = rows.answer?.find(resume => resume.id === id)
+  return {
+    answer: row && detail.answer && { ...detail.answer, ...row },
+    cause: rows.cause || detail.cause,
+    loading: rows.loading || detail.loading,
+    reload() {
+      rows.reload()
+      detail.reload()
+    },
+  }
+}
