@@ -246,6 +246,14 @@ test('stamps pay for a friend, and a place that costs nothing needs neither cred
   await expect(screen(app, 'RedeemCourseSuccess')).toBeVisible()
   const redeemed = { stamps: 18, attendee: { firstName: 'Bo', lastName: 'Li', phone: '91234567' } }
   expect(world.enrolments.at(-1)).toMatchObject(redeemed)
+
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=14' })
+  const lessons = control(app, 'detailCourseContent').getByRole('checkbox', { name: /07:00/ })
+  await lessons.last().click()
+  await control(app, 'btnSignup').click()
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'RedeemCourseSuccess')).toBeVisible()
+  expect(world.enrolments.at(-1)).toMatchObject({ classId: '1015', lessonIds: ['101510'] })
 })
 
 /** Joyce takes the lesson that Karen has offered her. */

@@ -23,4 +23,7 @@ export const getVersion = requestFamily('reads', 'GET_VERSION', apiClient.getVer
 export const setDeviceInfo = requestFamily('queued', 'SET_DEVICE_INFO', apiClient.setDeviceInfo)
 
 /** A student tells the marketplace of a class. */
-export const submitForm = requestFamily('acts', 'SUBMIT_FORM', apiClient.submitForm, { shape: wholeReply })
+export const submitForm = requestFamily('acts', 'SUBMIT_FORM', apiClient.submitForm, {
+  shape: wholeReply,
+  brokenOff: 'request_unanswered',
+})

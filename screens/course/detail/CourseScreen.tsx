@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { FreeClass, Numeric } from '@/api/records'
 import { ANY_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
@@ -29,19 +29,23 @@ type Opening = {
 
 /** An open page is returned to with another course's id, and then begins anew. */
 export const CourseScreen = ({ route }: StaticScreenProps<Opening>) => (
-  <CoursePage key={route.params.params} {...route.params} />
+  <CoursePage key={route.params.params} opened={route.params} />
 )
 
 const wholeNumber = (figure?: Numeric) => parseInt(String(figure), 10)
 
-function CoursePage({ params: course_id, stamp, courseLessonId }: Opening) {
+function CoursePage({ opened }: { opened: Opening }) {
+  const { params: course_id, stamp, courseLessonId } = opened
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading, reload } = useAnswer(getCourseDetail, { course_id })
+  const { answer, cause, loading, reload } = useAnswer(getCourseDetail, { course_id })
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
   const { card, lesson, venue, book, button } = useCourseActions(course, courseLessonId)
 
+  // Whoever follows a link to a page that is still empty wants another try.
+  const retry = useEffectEvent(() => void (cause && reload()))
+  useEffect(() => retry(), [opened])
   useEffect(() => {
     if (isCancelled) navigation.replace(SCREENS.LostScreen, { params: { isStudent: true } })
   }, [isCancelled, navigation])

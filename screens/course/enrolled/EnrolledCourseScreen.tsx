@@ -1,5 +1,6 @@
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -9,9 +10,9 @@ import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
 import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
 import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
-import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { getCourseCommentReviews, getEnrolCourseDetail, studentCancelClass } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
@@ -31,13 +32,14 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
 
 function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
-  const { type } = useRole()
   const navigation = useNavigation()
-  const key = { course_id: id, course_class_id: classId, type }
+  const whileInFront = useWhileInFront()
+  const key = { course_id: id, course_class_id: classId }
   const { answer: course, loading, reload } = useAnswer(getEnrolCourseDetail, key)
-  const { answer: reviews, loading: readsReviews } = useAnswer(getCourseCommentReviews, key)
+  const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
+  const [isOpening, setOpening] = useState(false)
   const { card, lesson, venue, button } = useCourseActions(course)
-  const [cancel] = useRequest(studentCancelClass, {
+  const [cancel, isCancelling] = useRequest(studentCancelClass, {
     success({ status, message = '' }) {
       reload()
       // The class is cancelled, but the server has something to add, such as a refund that takes a while.
@@ -51,12 +53,17 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
   const askToCancel = () =>
-    showAlertWithCancel(t.confirmed_to_cancel_class, () => {
-      if (first) cancel({ course_class_id: first.course_class_id })
-    })
-  const review = reviews?.[0]
-  const openReview = () => {
-    if (!first || readsReviews) return
+    showAlertWithCancel(
+      t.confirmed_to_cancel_class,
+      whileInFront(() => first && cancel({ course_class_id: first.course_class_id })),
+    )
+  const openReview = async () => {
+    if (!first) return
+    setOpening(true)
+    const written = await reviews.need()
+    setOpening(false)
+    if (!written) return
+    const [review] = written
     const { code, course_class_id } = first
     const { course_title, image } = course
     const reviewed = { code, course_title, image }
@@ -67,33 +74,38 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
     })
   }
 
+  const tutor = !course.is_redeem && <TutorSection course={course} onMessage={card.onContact} />
   const sections = [
     {
       tab: t.about,
       content: <EnrolledLessons course={course} isOpen={isOpen} {...lesson} />,
     },
     { tab: t.location, content: <LocationSection course={course} {...venue} /> },
-    { tab: t.course_detail_detail, content: <DetailSection course={{ ...course, course_lang: '' }} /> },
+    {
+      tab: t.course_detail_detail,
+      content: (
+        <>
+          <DetailSection course={{ ...course, course_lang: '' }} />
+          {!course.teacher_id && tutor}
+        </>
+      ),
+    },
   ]
-  const tutor = {
-    tab: t.tutor,
-    content: !course.is_redeem && <TutorSection course={course} onMessage={card.onContact} />,
-  }
 
   return (
     <CourseFrame
       course={course}
-      loading={loading}
+      loading={loading || isCancelling || isOpening}
       reload={reload}
       card={
         <CourseCard
           course={course}
           {...card}
           onCancel={isOpen ? askToCancel : undefined}
-          onComment={first?.is_finish ? openReview : undefined}
+          onComment={first?.is_finish ? () => void openReview() : undefined}
         />
       }
-      sections={course.teacher_id ? [...sections, tutor] : sections}
+      sections={course.teacher_id ? [...sections, { tab: t.tutor, content: tutor }] : sections}
       tabWidth={WINDOW_WIDTH / (course.teacher_id ? 4 : 3)}
       button={isOpen ? button : undefined}
     />

@@ -1,25 +1,33 @@
-import type { ClassLesson, CourseDetail, LessonMove } from '@/api/records'
+import type { ClassDetail, ClassLesson, LessonMove } from '@/api/records'
 import { ANY_LESSON } from '@/app/constants/codes'
 import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import { isPrivate } from '@/app/rules/course'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
-const swapsOf = (course: ShownCourse): EnrolledLesson[] => firstClass(course)?.ClassLessionSwapHistory ?? []
+type Classes = { CourseClass: Pick<ClassDetail, 'ClassLession' | 'ClassLessionSwapHistory'>[] }
 
-/** The lessons of the student's class, then those that swaps have led to. */
-export const lessonsOf = (course: CourseDetail): EnrolledLesson[] => [
-  ...(course.CourseClass[0]?.ClassLession ?? []),
-  ...swapsOf(course),
-]
+const swapsOf = (course: ShownCourse) => firstClass(course)?.ClassLessionSwapHistory ?? []
+
+/** The lessons of the student's class, each once, then the times that were made for a swap and are still the student's. */
+export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
+  const { ClassLession: lessons = [], ClassLessionSwapHistory: swaps = [] } = first ?? {}
+  const made = swaps.filter(({ to_class_lession_id: id, start_time_to: time }, position) => {
+    const into = swaps.filter(({ start_time_to }) => start_time_to === time)
+    const out = swaps.filter(({ start_time_from }) => start_time_from === time)
+    const isListed = lessons.some(({ class_lession_id }) => class_lession_id === id)
+    return !isListed && into.length > out.length && into.at(-1) === swaps[position]
+  })
+  return [...lessons, ...made]
+}
 
 /** Whether the student can move a lesson, and the swap that led to it. Whole courses keep their lessons together. */
 export function lessonActions(lesson: EnrolledLesson, course: ShownCourse) {
-  if (parseInt(course.is_swap_class ?? '', 10) !== 1) return { canSwap: false }
-  const swap = swapsOf(course).find(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
   const isOwn = !!lesson.registered
+  if (parseInt(course.is_swap_class ?? '', 10) !== 1 || !(isOwn || lesson.swap_to)) return { canSwap: false }
+  const swap = swapsOf(course).findLast(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
   return {
-    canSwap: course.course_type_id === ANY_LESSON ? isOwn || !!lesson.swap_to : isPrivate(course) && isOwn,
+    canSwap: course.course_type_id === ANY_LESSON || (isPrivate(course) && isOwn),
     swap: swap.swap_to ? swap : undefined,
   }
 }

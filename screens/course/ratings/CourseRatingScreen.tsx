@@ -25,16 +25,19 @@ export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated 
       picture={<CoursePicture images={image} style={{ width: 120 }} />}
       name={course_title}
       code={code}
-      rating={{
-        average: roundHalf(stars.answer?.draw_star || 0),
-        count: stars.answer?.total_rater || 0,
-        shares: stars.answer?.detail?.map(row => row.draw_precent_rater),
-      }}
+      rating={
+        stars.answer && {
+          average: roundHalf(stars.answer.draw_star || 0),
+          count: stars.answer.total_rater || 0,
+          shares: stars.answer.detail?.map(row => row.draw_precent_rater),
+        }
+      }
+      from={reviews}
       reviews={reviews.answer}
       row={(review, index) => (
         <ReviewRow review={review} index={index} heading={review.anonymous ? '' : review.name} note={review.code} />
       )}
-      loading={stars.loading || reviews.loading}
+      loading={stars.loading}
       reload={reload}
     />
   )

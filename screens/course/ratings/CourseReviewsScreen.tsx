@@ -11,17 +11,16 @@ import { ReviewRow } from './ReviewRow'
 export function CourseReviewsScreen({ route }: StaticScreenProps<{ params: { course_id: string } }>) {
   const { course_id } = route.params.params
   const t = useStrings()
-  const { answer, loading, reload } = useAnswer(getReviewOfCourse, { course_id })
+  const reviews = useAnswer(getReviewOfCourse, { course_id })
   return (
-    <ScreenFrame title={t.review} loading={loading}>
+    <ScreenFrame title={t.review}>
       <RefreshingList
         testID="lstAllReview"
-        data={answer}
-        reload={reload}
+        from={reviews}
         row={(review, index) => (
           <ReviewRow review={review} index={index} heading={review.course_title} note={review.code} />
         )}
-        style={answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
+        style={reviews.answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
       />
     </ScreenFrame>
   )

@@ -4,6 +4,7 @@ import type { Review } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
+import type { Answered } from '@/screens/shared/page/useAnswer'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
@@ -16,23 +17,28 @@ type Props = {
   /** Who or what is rated. */
   name?: string
   code?: string
-  rating: Rating
+  /** Left out until the server has told. */
+  rating?: Rating
+  /** What stands beside the stars of somebody whom nobody has rated. */
+  unrated?: string
+  /** The answer that brings the reviews. */
+  from: Answered<unknown>
   reviews?: Review[]
   row: (review: Review, index: number) => ReactElement
-  loading: boolean
-  reload: () => void
+  loading?: boolean
+  reload?: () => void
 }
 
 /** All that students think of a tutor or a course. */
-export function RatingPage({ title, picture, name, code, rating, reviews, row, loading, reload }: Props) {
+export function RatingPage({ title, picture, name, code, rating, unrated, loading, ...list }: Props) {
   const t = useStrings()
   const head = (
     <View style={styles.head}>
       <SubjectBox name={name} code={code} before={picture}>
-        <StarRating onColor star={rating.average} />
-        {!loading && !rating.average && (
+        <StarRating onColor star={rating?.average ?? 0} />
+        {unrated && rating && !rating.average && (
           <KVText size="small" style={styles.white}>
-            ({t.no_reviews})
+            ({unrated})
           </KVText>
         )}
       </SubjectBox>
@@ -45,12 +51,13 @@ export function RatingPage({ title, picture, name, code, rating, reviews, row, l
   return (
     <ScreenFrame title={title} loading={loading}>
       <RefreshingList
-        data={reviews}
-        row={row}
-        reload={reload}
+        from={list.from}
+        data={list.reviews}
+        row={list.row}
+        reload={list.reload}
         ListHeaderComponent={head}
-        emptyMessage={loading ? ' ' : t.no_comment}
-        style={reviews?.length ? styles.list : undefined}
+        emptyMessage={t.no_comment}
+        style={list.reviews?.length ? styles.list : undefined}
       />
     </ScreenFrame>
   )

@@ -15,17 +15,22 @@ type Tutor = NamedRole & { teacher_id?: string; teacher_name?: string; avatar?: 
 export function TutorRatingScreen({ route }: StaticScreenProps<{ params: Tutor }>) {
   const { teacher_id = '', teacher_name, avatar, resume_image_path, ...tutor } = route.params.params
   const t = useStrings()
-  const { answer, loading, reload } = useAnswer(getTeacherReview, { teacher_id })
+  const reviews = useAnswer(getTeacherReview, { teacher_id })
+  const { answer } = reviews
   return (
     <RatingPage
       title={t.teacher_rating}
       picture={<Portrait path={avatar || resume_image_path} size={100} />}
       name={checkNull(teacher_name) ? tutorName(tutor) : teacher_name}
-      rating={{
-        average: roundHalf(answer?.draw_star || 0),
-        count: answer?.total_reviewer || 0,
-        shares: answer?.draw_precent_rater,
-      }}
+      rating={
+        answer && {
+          average: roundHalf(answer.draw_star || 0),
+          count: answer.total_reviewer || 0,
+          shares: answer.draw_precent_rater,
+        }
+      }
+      unrated={t.no_reviews}
+      from={reviews}
       reviews={answer?.detail}
       row={(review, index) => (
         <ReviewRow
@@ -35,8 +40,6 @@ export function TutorRatingScreen({ route }: StaticScreenProps<{ params: Tutor }
           note={review.course_title}
         />
       )}
-      loading={loading}
-      reload={reload}
     />
   )
 }

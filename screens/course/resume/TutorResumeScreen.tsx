@@ -50,7 +50,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
             style={styles.rating}
             onPress={() => navigation.navigate(SCREENS.ReviewOfTeacher, { params: resume })}
           >
-            <StarRating star={roundHalf(rating.answer?.draw_star || 0)} />
+            <StarRating onColor star={roundHalf(rating.answer?.draw_star || 0)} />
             <KVText style={styles.white}>{t.review_of_teacher}</KVText>
           </KVTouchable>
         </View>

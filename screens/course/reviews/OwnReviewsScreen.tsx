@@ -6,8 +6,7 @@ import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
-import { useOutcomes } from '@/state/useOutcomes'
-import { editReview, getMyReviewStudent } from '@/tasks'
+import { getMyReviewStudent } from '@/tasks'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { ReviewRow } from '../ratings/ReviewRow'
 import { EDIT_REVIEW } from '../shared/review'
@@ -17,15 +16,13 @@ export function OwnReviewsScreen() {
   const t = useStrings()
   const { tabBar } = useRole()
   const navigation = useNavigation()
-  const { answer, loading, reload, refresh } = useAnswer(getMyReviewStudent, {})
-  useOutcomes(({ type }) => type === editReview.types.SUCCESS && refresh())
+  const reviews = useAnswer(getMyReviewStudent, {})
 
   return (
-    <ScreenFrame title={t.review} loading={loading} back={() => navigation.navigate(tabBar)}>
+    <ScreenFrame title={t.review} back={() => navigation.navigate(tabBar)}>
       <RefreshingList
         testID="lstAllReview"
-        data={answer}
-        reload={reload}
+        from={reviews}
         row={(review, index) => (
           <KVTouchable
             onPress={() =>
@@ -35,7 +32,7 @@ export function OwnReviewsScreen() {
             <ReviewRow review={review} index={index} heading={review.course_title} note={review.code} />
           </KVTouchable>
         )}
-        style={answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
+        style={reviews.answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
       />
     </ScreenFrame>
   )

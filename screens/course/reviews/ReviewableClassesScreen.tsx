@@ -6,8 +6,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useOutcomes } from '@/state/useOutcomes'
-import { getListCourseCanReview, studentReviewClass } from '@/tasks'
+import { getListCourseCanReview } from '@/tasks'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -18,13 +17,11 @@ import { WRITE_REVIEW } from '../shared/review'
 export function ReviewableClassesScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, loading, reload, refresh } = useAnswer(getListCourseCanReview, {})
-  useOutcomes(({ type }) => type === studentReviewClass.types.SUCCESS && refresh())
+  const classes = useAnswer(getListCourseCanReview, {})
 
   return (
     <ScreenFrame
       title={t.review_new_key}
-      loading={loading}
       footer={
         <View style={styles.footer}>
           <KVButton
@@ -37,9 +34,9 @@ export function ReviewableClassesScreen() {
     >
       <RefreshingList
         testID="lstMyReview"
+        from={classes}
         // A class that stamps have paid for isn't rated.
-        data={answer?.filter(({ is_redeem }) => !is_redeem)}
-        reload={reload}
+        data={classes.answer?.filter(({ is_redeem }) => !is_redeem)}
         style={styles.list}
         row={taken => (
           <KVTouchable

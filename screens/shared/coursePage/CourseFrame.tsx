@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
+import { useDeferredValue, useRef, useState, type ComponentProps, type ReactNode } from 'react'
 import { Image, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { ALL_LESSONS } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
@@ -38,6 +38,8 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   const heightAbove = useRef(0)
   const tops = useRef<number[]>([])
   const [tab, setTab] = useState(0)
+  // What is seen first is drawn first.
+  const drawsSections = useDeferredValue(!!course, false)
 
   const choose = (chosen: number) => {
     setTab(chosen)
@@ -75,14 +77,15 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
             tabWidth={tabWidth}
           />
           <View>
-            {sections.map(({ content }, place) => (
-              <View
-                key={place}
-                onLayout={({ nativeEvent }: LayoutChangeEvent) => void (tops.current[place] = nativeEvent.layout.y)}
-              >
-                {content}
-              </View>
-            ))}
+            {drawsSections &&
+              sections.map(({ content }, place) => (
+                <View
+                  key={place}
+                  onLayout={({ nativeEvent }: LayoutChangeEvent) => void (tops.current[place] = nativeEvent.layout.y)}
+                >
+                  {content}
+                </View>
+              ))}
           </View>
         </ScrollView>
       ) : (
