@@ -2,16 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useSlice } from '@/state/useSlice'
 import { getTeacherCancelNumberLate } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 
 /** Reminds a tutor what a cancelled class costs. */
 export function TutorRating() {
   const t = useStrings()
-  const { teacherCancelNumberLate: held } = useSlice('getTeacherCancelNumberLate')
-  const { answer: rating } = useAnswer(getTeacherCancelNumberLate, {}, { held })
-  const stars = (rating && 'teacher_review' in rating && rating.teacher_review?.teacher_review_total_stars) || '0'
+  const { answer: rating } = useAnswer(getTeacherCancelNumberLate, {})
+  const stars = rating ? rating.teacher_review?.teacher_review_total_stars || '0' : '–'
   return (
     <View style={styles.box}>
       <KVText size="medium" style={styles.text}>

@@ -41,8 +41,8 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const { course_id, course_class_id, class_lession_id } = lesson
   const t = useStrings()
   const navigation = useNavigation()
-  useAnswer(getListRegion, districts)
-  const { listRegion } = useSlice('getListRegion')
+  const { listRegion: held } = useSlice('getListRegion')
+  const { answer: regions } = useAnswer(getListRegion, districts, { held, quiet: true })
   const [found, setFound] = useState({ courses: [] as LessonSearchRow[], chosen: '' })
 
   const [search, loading] = useRequest(lessonSearch, {
@@ -77,7 +77,7 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
               placeholder: t.input_course_name,
               testID: 'Course Title',
             },
-            { name: 'region_id', label: t.region, kind: 'choice', choices: listRegion || [] },
+            { name: 'region_id', label: t.region, kind: 'choice', choices: regions || [] },
             {
               name: 'week',
               label: t.course_date,
