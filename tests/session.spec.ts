@@ -32,6 +32,20 @@ test("a student who comes from the tutors' sign-in is on the student's side, and
   await expect(screen(app, 'StudentNavigator')).toBeVisible()
 })
 
+test('a link that is opened while a slow sign-in runs stays in front of the member', async ({ app, market }) => {
+  await app.getByTestId('ProfileStudent').click()
+  const release = market.hold('login')
+  await signIn(app, 'alex@kelvora.example')
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=7' })
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  const asked = market.next('getCourseDetail')
+  release()
+  expect((await asked).token).toBeTruthy()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'HomeStudent')).toBeVisible()
+  await expect(app.getByTestId('screen-LoginStudent')).toHaveCount(0)
+})
+
 test('a page that one odd reply has closed works again at the next try', async ({ app, market }) => {
   market.reply('getProfile', JSON.parse('{"MemberRole":{"1":{}}}'))
   await app.getByTestId('ProfileStudent').click()

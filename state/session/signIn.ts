@@ -62,6 +62,9 @@ export function* settleIn({ name }: Role) {
 const signedIn = (role: Role) =>
   function* () {
     const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
+    const top = NavigationService.getCurrentRoute()
+    // Whoever has opened a link or a notification meanwhile stays there.
+    if (top && !signInForms.includes(top.routeName)) return yield* settleIn(role)
     if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
       gotoLastScreen(lastScreen, role)
       yield put(resetLastScreen())

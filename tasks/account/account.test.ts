@@ -8,9 +8,9 @@ import * as accounts from '..'
 type Answer = { status: number; message?: string; params?: unknown } | 'no connection'
 
 /** A phone before a server that answers by the last word of the path. */
-function start(answers: Record<string, Answer>) {
+function start(answers: Record<string, Answer>, screen?: Parameters<typeof startPhone>[0]['screen']) {
   const posted: Record<string, unknown>[] = []
-  const phone = startPhone({ tasks: tasksOf({ ...session, ...accounts }) }, ({ path, fields }) => {
+  const phone = startPhone({ tasks: tasksOf({ ...session, ...accounts }), screen }, ({ path, fields }) => {
     const name = path.split('/').at(-1)!.replace('.json', '')
     posted.push({ name, ...fields })
     const answer = answers[name] ?? answers.any ?? 'no connection'
@@ -138,7 +138,8 @@ describe('a registration', () => {
     [asTeacher, '2', 'teacher', 'RegisterTeacherSuccess'],
     [asStudent, '1', 'student', 'StudentNavigator'],
   ] as const)('signs the new member in', async (action, type, name, screen) => {
-    const { send, posted, visited } = start({ register: { status: 200 }, login: { status: 200, params: member } })
+    const answers = { register: { status: 200 }, login: { status: 200, params: member } }
+    const { send, posted, visited } = start(answers, 'RegisterStudentStepTwo')
     const { auth } = await send(action)
     expect(posted[1]).toEqual({
       name: 'login',
