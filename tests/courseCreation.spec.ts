@@ -80,17 +80,28 @@ test('a new tutor comes from the home page to the course form by way of all that
   expect(market.world.plans).toHaveLength(plans + 1)
 })
 
-test("a tutor isn't asked for what the server has, however often it doesn't answer", async ({ app, market }) => {
+test("a tutor isn't asked for what the server has, and what it didn't answer is asked for by the press that needs it", async ({
+  app,
+  market,
+}) => {
   market.refuse('getListResumes')
+  market.refuse('getListImageType')
   await asTutor(app)
-  await control(app, 'CourseTeacher').click()
-  await text(app, 'Homework club').click()
-  await control(app, 'btnEdit').click()
+  await control(app, 'CreateCourse').click()
+  await control(app, 'radCourseTypesItem2').click()
+  await choose(app, 'sltTimeSlots', '1')
+  await control(app, 'btnCreateNow').click()
   await text(app, 'Ok').click()
   expect(market.sent('setCreateCourseFreeInfo')).toEqual([])
   market.restore('getListResumes')
-  await control(app, 'btnEdit').click()
-  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+  await control(app, 'btnCreateNow').click()
+
+  await control(app, 'btnNext').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnAddImage0')).toHaveCount(0)
+  market.restore('getListImageType')
+  await control(app, 'btnNext').click()
+  await expect(control(app, 'btnAddImage0')).toBeVisible()
 })
 
 test('a class that is changed or listed anew keeps its details through the steps before the form', async ({
@@ -167,15 +178,15 @@ test('a plan that was paid for in the wallet app leads on to its form, also in a
   app,
   market,
 }) => {
+  const plan = { teacher_purchase_plan_transaction_id: '900', course_type_id: '1', max_lession_can_open_each_class: 3 }
   await asTutor(app)
+  await app.addInitScript(begun => {
+    const saved = JSON.parse(localStorage.getItem('persistStore/root') ?? '{}')
+    localStorage.setItem('persistStore/root', JSON.stringify({ ...saved, savePaymentTemp: { info: { plan: begun } } }))
+  }, plan)
   await app.reload()
   await expect(control(app, 'HomeTeacher')).toBeVisible()
-  market.reply('create_course_success', {
-    teacher_purchase_plan_transaction_id: '900',
-    course_type_id: '1',
-    max_lession_can_open_each_class: 3,
-    payment_receipt: '900',
-  })
+  market.reply('create_course_success', { ...plan, payment_receipt: '900' })
   market.refuse('checkExistPaymentMethod')
   market.send('link', { url: 'kelvoraapp://create_course_success?id=900' })
   await text(app, 'Ok').click()

@@ -32,9 +32,10 @@ export function useFreePlan({ isTab }: Options = {}) {
   const mayBeRecorded = useRef(false)
 
   const goOn = (plan: PlanTransaction) => {
-    mayBeRecorded.current = false
+    // Whoever has gone on meanwhile finds it at the next press.
+    mayBeRecorded.current = !navigation.isFocused()
+    if (!asked.current || mayBeRecorded.current) return
     dispatch(mergeNewData(plan))
-    if (!asked.current) return
     const { next, params } = asked.current
     const open = isTab || next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.replace
     open(next, { params })

@@ -1,6 +1,7 @@
 import { useStrings } from '@/app/i18n'
 import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlertWithCancel } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
@@ -11,6 +12,7 @@ export function useLeaving({ plan, params }: Listing) {
   const t = useStrings()
   const { type } = useRole()
   const navigation = useNavigation()
+  const whileInFront = useWhileInFront()
 
   const leave = () => {
     // The steps that led here from a paid plan are over.
@@ -18,7 +20,7 @@ export function useLeaving({ plan, params }: Listing) {
     if (hasWayBack) navigation.goBack()
     else resetTask('CreateCourse', type)
   }
-  const ask = () => showAlertWithCancel(t.save_remind, leave)
+  const ask = () => showAlertWithCancel(t.save_remind, whileInFront(leave))
   useBackPress(ask)
   return ask
 }

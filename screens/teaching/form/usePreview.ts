@@ -1,9 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import type { PreviewFigures } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { NavigationService } from '@/app/navigation/service'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getInfoCoursePreview } from '@/tasks'
@@ -24,18 +24,22 @@ type Parts = {
 /** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
 export function usePreview({ finished, listing, lists, publish }: Parts) {
   const t = useStrings()
+  const navigation = useNavigation()
   const { key, params } = useRoute<RouteProp<{ form: CourseFormOpening }>>()
   const { teacher } = useSlice('auth')
 
   const previewedAt = params?.previewedAt
+  const heard = useRef(previewedAt)
   const publishPreviewed = useEffectEvent(() => publish(t.confirm_create_course))
   useEffect(() => {
-    if (previewedAt) publishPreviewed()
+    if (previewedAt !== heard.current) publishPreviewed()
+    heard.current = previewedAt
   }, [previewedAt])
 
   const open = (figures?: PreviewFigures) => {
+    if (!navigation.isFocused()) return
     const typed = finished()
-    NavigationService.navigate(SCREENS.PreviewCourseTeacher, {
+    navigation.navigate(SCREENS.PreviewCourseTeacher, {
       params: coursePreview(typed, listing, lists, teacher, figures),
       resume_id: typed.member_resume_id,
       form: key,
