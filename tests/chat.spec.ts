@@ -127,7 +127,8 @@ test("a room takes in its own student's messages alone, and they count as read o
   await write(karen, 'Second')
   await arrived
   expect(unread()).toBe(1)
-  await control(alex, 'btnBack').click()
+  await control(alex, 'btnMessage').click()
+  await expect(alex.getByTestId('screen-InstanceChatStudent')).toHaveCount(1)
   await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
   await expect.poll(unread).toBe(0)
 

@@ -4,6 +4,7 @@ import type { CourseDetail } from '@/api/records'
 import { KIND_CHAT, KIND_STUDY } from '@/app/constants/chat'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
 import { signUp, takesStudents } from '@/screens/shared/coursePage/signUp'
@@ -18,6 +19,13 @@ import { useOwnValue } from '@/ui/useOwnValue'
 
 /** The lists that may hold the course as well. */
 const hearts = [updateCourseFavour, updateFavourCourseHome, updateFavourMoreCourseTeacher]
+
+/** The page was opened from the chat about that class. */
+function cameFromRoom(classId: string) {
+  const beneath = NavigationService.getRoutes()?.at(-2)
+  const { params: room }: { params?: { course_class_id?: string } } = beneath?.params ?? {}
+  return beneath?.routeName === SCREENS.InstanceChatStudent && room?.course_class_id === classId
+}
 
 /** What a student can do and choose on the page of a course. Nothing of it can be pressed before the course has come. */
 export function useCourseActions(course: CourseDetail | null | undefined, firstLessonId = '') {
@@ -48,6 +56,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
     if (!course) return
     if (student) {
       const params = courseChat(course, { student_id: student.id, kind, course_class_id: classId })
+      if (kind === KIND_CHAT && cameFromRoom(params.course_class_id)) return navigation.goBack()
       return navigation.replace(SCREENS.InstanceChatStudent, { params })
     }
     dispatch(saveLastScreen(returnTo))
