@@ -1,7 +1,6 @@
 import { WebView } from 'react-native-webview'
 import { isOwnPage } from './isOwnPage'
 import type { PaymentPageProps } from './types'
-import { useFirstOutcome } from './useFirstOutcome'
 
 /** Only the last page has such an element. It holds the outcome as a record, which nobody should have to read. */
 const TELL_RESULT = `{
@@ -14,7 +13,6 @@ const TELL_RESULT = `{
 true`
 
 export function PaymentPage(props: PaymentPageProps) {
-  const { tellResult, tellError } = useFirstOutcome(props)
   return (
     <WebView
       source={{ uri: props.address }}
@@ -25,10 +23,10 @@ export function PaymentPage(props: PaymentPageProps) {
       incognito={props.forgetful}
       startInLoadingState
       injectedJavaScript={TELL_RESULT}
-      onMessage={({ nativeEvent: { url, data } }) => isOwnPage(url) && tellResult(data)}
+      onMessage={({ nativeEvent: { url, data } }) => isOwnPage(url) && props.onResult(data)}
       onLoadStart={() => props.onStep(true)}
       onLoad={() => props.onStep(false)}
-      onError={tellError}
+      onError={props.onError}
     />
   )
 }

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { PaymentPageProps } from './types'
-import { useFirstOutcome } from './useFirstOutcome'
 
 /** A browser keeps its cookies, and lets the app read only pages of the server that the app comes from. */
-export function PaymentPage(props: PaymentPageProps) {
-  const { address, onStep } = props
+export function PaymentPage({ address, onStep, onResult, onError }: PaymentPageProps) {
   const [isLoading, setLoading] = useState(true)
-  const { tellResult, tellError } = useFirstOutcome(props)
-  const fail = useEffectEvent(tellError)
+  const fail = useEffectEvent(onError)
   useEffect(() => {
     // A frame doesn't tell that its page is missing.
     fetch(address, { method: 'HEAD', mode: 'no-cors' }).catch(() => fail())
@@ -28,7 +25,7 @@ export function PaymentPage(props: PaymentPageProps) {
           const result = contentDocument.querySelector('pre')
           if (!result) return
           result.style.color = 'white'
-          tellResult(result.textContent)
+          onResult(result.textContent)
         }}
       />
       {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}

@@ -7,6 +7,6 @@ export type PaymentPageProps = {
   onResult: (text: string) => void
   /** A page stands, or is on its way: by then what the one before has sent may be done. */
   onStep: (isOnItsWay: boolean) => void
-  /** A page could not be loaded. Either this or `onResult` is called, once. */
+  /** A page could not be loaded. */
   onError: () => void
 }

@@ -6,6 +6,7 @@ import { CheckoutPage } from './CheckoutPage'
 import type { Ending } from './readResult'
 import { savePrevsPaymentPrivate } from '@/state/slices/local'
 import { useBegunPayment } from './useBegunPayment'
+import { useCookiesOfOthers } from './useCookiesOfOthers'
 import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
@@ -23,6 +24,7 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
     const releaseLesson = useReleaseLesson()
     const { showPaid, showFailed, showUnderWay } = useOutcomePages()
     const begun = useBegunPayment()
+    const forgetful = useCookiesOfOthers()
 
     useEffect(() => {
       if (!isRemembered || begun?.course_type_id !== PRIVATE_COURSE) return
@@ -36,7 +38,7 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
       else if (ending === 'unknown') showUnderWay()
       else if (ending !== 'left') showFailed()
     }
-    return <CheckoutPage address={begun?.links} onEnd={goOn} />
+    return forgetful !== undefined && <CheckoutPage address={begun?.links} forgetful={forgetful} onEnd={goOn} />
   }
 
 // What PayPal itself refuses the server knows.
