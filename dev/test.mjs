@@ -32,7 +32,7 @@ const allChecks = () => [
   check('types, phone', 'npx tsc --noEmit'),
   check('types, browser', 'npx tsc --noEmit -p tsconfig.web.json'),
   check('unit tests', 'npx jest'),
-  check("tests of the phone's own files", 'npx jest -c tests/phone/jest.config.js'),
+  check("tests of the phone's own files", 'npx jest --silent -c tests/phone/jest.config.js'),
   journeys(),
 ]
 const results = await Promise.all(chosen.length ? [journeys()] : allChecks())

@@ -20,7 +20,7 @@ test('every screen opens and closes with the phone’s own files', async () => {
     const isOpen = () => app.pages().length > 1
     if (device.isIos || !isOpen()) return true
     const isHeard = await app.back()
-    if (app.pages().at(-1) === 'CreateCourseFillDetail') await app.agree()
+    if (app.pages().at(-1) === 'CreateCourseFillDetail') await app.agree('are you sure to exit?')
     else if (screen === 'SearchSwapLesson') await app.back()
     return isHeard && !isOpen()
   }

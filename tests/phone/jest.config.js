@@ -7,6 +7,8 @@ const [translator, options] = preset.transform[scripts]
 
 // The marketplace runs in the test's own process and writes local times, as the app reads them.
 process.env.TZ = 'Asia/Hong_Kong'
+// Android draws no map without one.
+process.env.EXPO_PUBLIC_GOOGLE_API_KEY = 'key'
 
 module.exports = {
   ...preset,

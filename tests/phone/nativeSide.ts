@@ -4,18 +4,16 @@ import { phone } from './phone'
 
 /** The native side of each package that the app uses, as little of it as the app asks for. */
 
-const permission = (granted: boolean) => async () => ({ granted })
+const answer = async (granted = true) => ({ granted })
+const pickerOf = (action: string) => ({
+  open: async () => ({ action, timestamp: phone.moment.getTime(), utcOffset: 480 }),
+  dismiss: async () => true,
+})
 const nativeModules: Record<string, object> = {
   RNCMaterialDatePicker: {},
   RNCMaterialTimePicker: {},
-  RNCDatePicker: {
-    open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 480 }),
-    dismiss: async () => true,
-  },
-  RNCTimePicker: {
-    open: async ({ value }: { value: number }) => ({ action: 'timeSetAction', timestamp: value, utcOffset: 480 }),
-    dismiss: async () => true,
-  },
+  RNCDatePicker: pickerOf('dateSetAction'),
+  RNCTimePicker: pickerOf('timeSetAction'),
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
   RNMapsAirModule: {},
 }
@@ -40,17 +38,21 @@ jest.doMock('@stripe/stripe-react-native', () => {
 })
 
 jest.doMock('expo-camera', () => ({
-  Camera: { requestCameraPermissionsAsync: () => permission(phone.camera)() },
-  CameraView: (props: object) => createElement('CameraView', props),
+  Camera: { requestCameraPermissionsAsync: () => answer(phone.camera) },
+  CameraView: ({ onBarcodeScanned, ...props }: { onBarcodeScanned: (code: object) => void }) =>
+    createElement('CameraView', {
+      ...props,
+      onBarcodeScanned: ({ nativeEvent }: { nativeEvent: object }) => onBarcodeScanned(nativeEvent),
+    }),
 }))
 const picked = { uri: 'file:///mock/cache/picked.jpg', width: 1600, height: 1200 }
 jest.doMock('expo-image-picker', () => ({
-  requestCameraPermissionsAsync: () => permission(phone.camera)(),
+  requestCameraPermissionsAsync: () => answer(phone.camera),
   launchCameraAsync: async () => ({ assets: [picked] }),
   launchImageLibraryAsync: async () => ({ assets: [picked] }),
 }))
 jest.doMock('expo-media-library', () => ({
-  requestPermissionsAsync: permission(true),
+  requestPermissionsAsync: () => answer(),
   Asset: { create: async (uri: string) => void phone.album.push(uri) },
 }))
 jest.doMock('expo-image-manipulator', () => ({
@@ -66,14 +68,14 @@ jest.doMock('expo-image-manipulator', () => ({
 }))
 jest.doMock('expo-location', () => ({
   Accuracy: { Low: 2 },
-  requestForegroundPermissionsAsync: () => permission(phone.location)(),
+  requestForegroundPermissionsAsync: () => answer(),
   getCurrentPositionAsync: async () => ({ coords: { latitude: 22.3, longitude: 114.2 } }),
 }))
 jest.doMock('expo-notifications', () => ({
   AndroidImportance: { HIGH: 6 },
   setNotificationChannelAsync: async () => null,
-  requestPermissionsAsync: permission(true),
-  getPermissionsAsync: permission(true),
+  requestPermissionsAsync: () => answer(),
+  getPermissionsAsync: () => answer(),
   getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
   getLastNotificationResponse: () => null,
   clearLastNotificationResponse() {},

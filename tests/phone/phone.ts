@@ -1,9 +1,8 @@
 /** How the phone around the app behaves, and what the app has asked of it. A test may change the first. */
 export const phone = {
   camera: true,
-  location: true,
-  /** Whether another app opens an address. */
-  opens: true,
+  /** The day and time that its user picks. */
+  moment: new Date(2001, 1, 5, 10, 30),
   card: 'entered' as 'entered' | 'closed',
   /** What was opened outside the app. */
   opened: [] as string[],

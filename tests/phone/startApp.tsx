@@ -1,10 +1,9 @@
 import { Alert, BackHandler, Linking, type AlertButton } from 'react-native'
-import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer'
+import { act, create, type ReactTestRenderer } from 'react-test-renderer'
 import { App } from '@/app/App'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { store } from '@/app/store'
-import { Control } from '@/dev/control'
 import { Market } from '@/dev/server/market'
 import { phone } from './phone'
 
@@ -31,7 +30,7 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   return { remove: () => void onBack.splice(onBack.indexOf(listener), 1) }
 })
 jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null)
-jest.spyOn(Linking, 'canOpenURL').mockImplementation(async () => phone.opens)
+jest.spyOn(Linking, 'canOpenURL').mockImplementation(async () => true)
 jest.spyOn(Linking, 'openURL').mockImplementation(async address => void phone.opened.push(address))
 const alerts: { text: string; buttons: AlertButton[] }[] = []
 jest
@@ -40,9 +39,11 @@ jest
 
 const pass = (time: number) => act(() => new Promise(done => setTimeout(done, time)))
 
+let tree: ReactTestRenderer
+afterAll(() => act(async () => tree.unmount()))
+
 /** The whole app as it starts on a phone, and the hand that holds it. */
 export async function startApp() {
-  let tree!: ReactTestRenderer
   await act(async () => {
     tree = create(<App DEBUG="false" />)
   })
@@ -67,7 +68,7 @@ export async function startApp() {
     } while (underWay)
     await pass(5)
   }
-  async function until<Found>(look: () => Found, what: string) {
+  async function until<Found>(look: () => Found, what: string): Promise<NonNullable<Found>> {
     for (let tries = 0; tries < 400; tries++) {
       const found = look()
       if (found) return found
@@ -84,15 +85,21 @@ export async function startApp() {
           (props.testID === id || props.accessibilityLabel === id) && (props.onPress || props.onChangeText),
       )
       .at(-1)
-  const reach = (id: string): Promise<ReactTestInstance> => until(() => find(id)!, id)
+  const reach = (id: string) => until(() => find(id), id)
   const touch = { stopPropagation() {}, preventDefault() {}, persist() {}, nativeEvent: {} }
 
   const app = {
-    market: new Control(market),
     store,
     drawn,
-    settle,
+    find,
     until,
+    /** What the page in front says. */
+    words() {
+      const page = drawn().findLast(({ props }) => props.testID === `screen-${app.pages().at(-1)}`)
+      const texts =
+        page?.findAll(({ type, children }) => String(type) === 'Text' && typeof children[0] === 'string') ?? []
+      return texts.map(({ children }) => children.join('')).join(' ')
+    },
     async press(id: string) {
       const { props } = await reach(id)
       await act(async () => props.onPress(touch))
@@ -106,6 +113,12 @@ export async function startApp() {
       await app.type('txtEmail', email)
       await app.type('txtPassword', 'kelvora1')
       await app.press('btLogin')
+    },
+    /** What the phone's own view reports to the app, such as the camera a code: by the name of its event. */
+    async report(event: string, nativeEvent: object) {
+      const { props } = await until(() => drawn().findLast(({ props }) => props[event]), `A view with ${event}`)
+      await act(async () => props[event]({ nativeEvent }))
+      await settle()
     },
     /** Opens one page above the tab bar. */
     async open(screen: ScreenName, params?: object) {
@@ -125,12 +138,12 @@ export async function startApp() {
       await settle()
       return isDealtWith
     },
-    /** Says yes to the alert that stands or comes, and tells what the alert said. */
-    async agree() {
-      const { text, buttons } = await until(() => alerts.pop(), 'An alert')
+    /** Says yes to the alert that asks this, now or soon. */
+    async agree(question: string) {
+      const { buttons } = await until(() => alerts.find(({ text }) => text.includes(question)), question)
+      alerts.splice(0)
       await act(async () => buttons[0]?.onPress?.())
       await settle()
-      return text
     },
   }
   return app
