@@ -55,6 +55,7 @@ test('a new tutor comes from the home page to the course form by way of all that
   await control(app, 'btnUpdatePayment').click()
   await expect(text(app, 'Please agree with the terms and conditions')).toHaveCount(1)
   for (const consent of ['checkOne', 'chkTwo', 'chkThree']) await control(app, consent).click()
+  market.lose('updateBankInfo')
   await control(app, 'btnUpdatePayment').click()
 
   await control(app, 'txtTutorName').fill('Miss Nina')

@@ -7,21 +7,19 @@ import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
-import { FormField } from '@/screens/shared/form/FormField'
 import { afterVerification } from '@/screens/shared/teaching/nextCreateScreen'
 import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
 import { updateBankInfo } from '@/tasks'
-import { FieldError } from '@/ui/FieldError'
 import { KVButton } from '@/ui/KVButton'
-import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import type { CourseFormOpening } from '../form/params'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { Consents, useConsents } from './Consents'
 import { PayoutFields } from './PayoutFields'
+import { ProofField } from './ProofField'
 import { StepFrame } from './StepFrame'
 
 const untouched = {
@@ -66,6 +64,8 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
   const [save, isSaving] = useRequest(updateBankInfo, {
     success: () => void goOn(),
     failure: showAlert,
+    // The account itself tells, and leads on when nothing is missing.
+    unanswered: cause => void account.need('anew').then(now => now && !now.is_exist_payment_method && showAlert(cause)),
   })
   // Whoever comes from a payment learns only here that nothing is missing.
   const hasAll = hasProof && hasPayout
@@ -98,21 +98,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
         {account.answer && !hasAll && (
           <>
             <SectionHeading text={t.uploadBusinessRegistration} />
-            {!hasProof && (
-              <FormField form={form} name="picture">
-                {({ input, meta }) => (
-                  <View>
-                    <KVMultiImagePicker
-                      keepPhotos={false}
-                      maxImage={2}
-                      text={t.chooseAFile}
-                      onImageResult={input.onChange}
-                    />
-                    <FieldError meta={meta} />
-                  </View>
-                )}
-              </FormField>
-            )}
+            {!hasProof && <ProofField form={form} />}
             {!hasPayout && <PayoutFields form={form} />}
             <Consents consents={consents} />
           </>

@@ -17,9 +17,14 @@ export function FirstResumeScreen({ route }: StaticScreenProps<CourseFormOpening
   const t = useStrings()
   const navigation = useNavigation()
   const goOn = () => navigation.replace(SCREENS.CreateCourseFillDetail, { params: route.params?.params })
-  const [save, loading] = useRequest(updateCv, { success: goOn, failure: showAlert })
+  const resumes = useAnswer(getListResumes, {}, { failure: () => {} })
+  const [save, loading] = useRequest(updateCv, {
+    success: goOn,
+    failure: showAlert,
+    unanswered: cause => void resumes.need('anew').then(written => !written?.length && showAlert(cause)),
+  })
   // One that was saved without a reply, or that an earlier step didn't hear of.
-  const hasResume = !!useAnswer(getListResumes, {}, { quiet: true }).answer?.length
+  const hasResume = !!resumes.answer?.length
   const skip = useEffectEvent(goOn)
   useEffect(() => {
     if (hasResume) skip()
