@@ -1,0 +1,82 @@
+import dayjs from 'dayjs'
+import { TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
+import { ENG } from '@/app/constants/codes'
+import { roles, type Role } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
+import { saveLastScreen } from '@/state/session/lastScreen'
+import { setCurrentScreen } from '@/state/session/signIn'
+import { isToRead, type ScreenName } from './navigation/routeNames'
+import { NavigationService } from './navigation/service'
+import type { PushData } from './platform/push'
+import { log } from './pushMessages'
+import { store } from './store'
+
+const { student, teacher } = roles
+
+const roomKey = [
+  'room_id',
+  'course_id',
+  'course_class_id',
+  'course_type_id',
+  'class_lession_id',
+  'teacher_id',
+  'student_id',
+  'kind',
+]
+const notificationKey = ['inbox_id', 'push_history_id']
+
+/**
+ * Which screen a message is for. A chat names its sender's role, a notification its reader's. Only the fields of `key` are
+ * handed on, which name the room or the notification: a chat would also send an offer that it is opened with.
+ */
+const targets = new Map<string, { role: Role; screen: ScreenName; key: string[] }>([
+  [TYPE_NOTIFICATION_CHAT + student.type, { role: teacher, screen: teacher.chat, key: roomKey }],
+  [TYPE_NOTIFICATION_CHAT + teacher.type, { role: student, screen: student.chat, key: roomKey }],
+  [TYPE_NOTIFICATION_PUSH + teacher.type, { role: teacher, screen: teacher.notification, key: notificationKey }],
+  [TYPE_NOTIFICATION_PUSH + student.type, { role: student, screen: student.notification, key: notificationKey }],
+])
+
+/** When the teacher's notification was opened; its page shows it as the notification's time. */
+function openedAt() {
+  const now = dayjs()
+  const english = store.getState().i18n.lang === ENG
+  return { date: now.format(english ? 'YYYY-MM-DD' : 'YYYY年 MM月 DD日'), time: now.format('HH:mm') }
+}
+
+/** A class has a room for each of its students. */
+const isSameRoom = (one: PushData, other: PushData) =>
+  one.course_class_id === other.course_class_id && one.student_id === other.student_id
+
+/** Opens above whatever is being written; otherwise a side that isn't open begins anew, and where asked for the open one. */
+function show(screen: ScreenName, role: Role, params: PushData, anew: boolean) {
+  const routes = NavigationService.getRoutes() ?? []
+  const top = routes.at(-1)
+  const { params: shown }: { params?: PushData } = top?.params ?? {}
+  // The room in front loads by itself.
+  if (top?.routeName === screen && screen === role.chat && shown && isSameRoom(shown, params)) return
+  const isOpen = routes.some(({ routeName }) => routeName === role.tabBar)
+  const beginsAnew = !isOpen || (anew && top?.routeName !== screen)
+  if (beginsAnew && routes.every(({ routeName }) => isToRead(routeName))) resetTask(screen, role.type, params)
+  else NavigationService.openAbove(screen, { params })
+}
+
+/** Leads from an opened message to its screen, or to its role's sign-in with the screen remembered. */
+export function openPush(data: PushData | null, fromBackground: boolean) {
+  log(data)
+  const target = data && targets.get(`${data.is_type_notification}${data.type}`)
+  const { currentSession, ...auth } = store.getState().auth
+  if (!target || !currentSession) return
+  const { role, screen, key } = target
+  const named = Object.fromEntries(key.flatMap(field => (data[field] ? [[field, data[field]]] : [])))
+  const params = screen === teacher.notification ? { ...named, ...openedAt() } : named
+
+  const sideWasShown = currentSession === role.side
+  if (!sideWasShown) store.dispatch(setCurrentScreen(role.side))
+  // Two cases differ for a notification opened from the background on the side that is already shown.
+  const differs = fromBackground && sideWasShown && key === notificationKey
+  if (auth[role.name]) return show(screen, role, params, differs && role === teacher)
+  const top = NavigationService.getCurrentRoute()
+  if (differs && role === student && top && isToRead(top.routeName)) NavigationService.replace(role.signIn)
+  else NavigationService.openAbove(role.signIn)
+  store.dispatch(saveLastScreen({ screen, params, type: role.type }))
+}
