@@ -37,6 +37,12 @@ export const signInForms: ScreenName[] = [
   'RegisterTeacherStepThree',
 ]
 
+/** Whoever has opened a link or a notification meanwhile stays there when the sign-in ends. */
+export function isSigningIn() {
+  const top = NavigationService.getCurrentRoute()
+  return !top || signInForms.includes(top.routeName)
+}
+
 /** Without the side's tab bar it stands on a new one, unless something is being written on the other side. */
 export function gotoLastScreen({ screen, params, beside }: LastScreen, { type, tabBar }: Role) {
   const open = NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? []

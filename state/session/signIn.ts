@@ -10,7 +10,7 @@ import { roles, type Role } from '../roles'
 import type { RootState } from '../slices'
 import { onEvery } from '../tasks'
 import type { LoginRequest, LoginType } from './auth'
-import { gotoLastScreen, signInForms } from './goOn'
+import { gotoLastScreen, isSigningIn, signInForms } from './goOn'
 import { resetLastScreen } from './lastScreen'
 
 const calls: Partial<Record<LoginType, (request: LoginRequest) => Promise<Reply<SessionMember>>>> = {
@@ -62,9 +62,7 @@ export function* settleIn({ name }: Role) {
 const signedIn = (role: Role) =>
   function* () {
     const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
-    const top = NavigationService.getCurrentRoute()
-    // Whoever has opened a link or a notification meanwhile stays there.
-    if (top && !signInForms.includes(top.routeName)) return yield* settleIn(role)
+    if (!isSigningIn()) return yield* settleIn(role)
     if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
       gotoLastScreen(lastScreen, role)
       yield put(resetLastScreen())

@@ -158,7 +158,7 @@ describe('a registration', () => {
     ['refused', { status: 300, message: 'Wait' } as const, 'Wait'],
     ['broken off', 'no connection' as const, strings.service_not_available],
   ])('stands when its sign-in is %s, and its owner signs in by hand', async (_, login, cause) => {
-    const { send, pass, visited, shown } = start({ register: { status: 200 }, login })
+    const { send, pass, visited, shown } = start({ register: { status: 200 }, login }, 'RegisterTeacher')
     const { registerTeacher, auth } = await send(asTeacher)
     expect(registerTeacher).toEqual({ loading: false, cause: '' })
     expect(auth).toMatchObject({ teacher: '', loginTeacherLoading: false })

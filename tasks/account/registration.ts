@@ -11,6 +11,7 @@ import { alertError } from '@/state/alerts'
 import { failureText } from '@/state/failureText'
 import { requestFamily, type Outcome } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
+import { isSigningIn } from '@/state/session/goOn'
 import { autoLoginTeacher, forgetForms, loginStudent, settleIn } from '@/state/session/signIn'
 import { onEvery } from '@/state/tasks'
 
@@ -58,14 +59,15 @@ const askToSignIn =
   ({ signIn: screen }: Role) =>
   ({ response }: Outcome<Registered>) => {
     if ('member' in response) return
-    NavigationService.navigate(screen)
+    if (isSigningIn()) NavigationService.navigate(screen)
     forgetForms()
     alertError(response.cause)
   }
 
 /** The new tutor's tab bar lies beneath the good news. */
 function* welcome() {
-  NavigationService.navigateDeep([{ routeName: roles.teacher.tabBar }, { routeName: SCREENS.RegisterTeacherSuccess }])
+  if (isSigningIn())
+    NavigationService.navigateDeep([{ routeName: roles.teacher.tabBar }, { routeName: SCREENS.RegisterTeacherSuccess }])
   yield* settleIn(roles.teacher)
 }
 
