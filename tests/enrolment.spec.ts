@@ -247,10 +247,16 @@ test('stamps pay for a friend, and a place that costs nothing needs neither cred
   const redeemed = { stamps: 18, attendee: { firstName: 'Bo', lastName: 'Li', phone: '91234567' } }
   expect(world.enrolments.at(-1)).toMatchObject(redeemed)
 
-  market.send('link', { url: 'kelvoraapp://share?q=detail&id=14' })
+  world.student('201').stamps = 11
+  await control(app, 'btnExit').click()
+  await control(app, 'btnMyStamp').click()
+  await text(app, 'Sunrise yoga by the sea').click()
+  await text(app, 'Redeem').click()
+  await expect(text(app, 'Please select lesson time')).toBeVisible()
+  await text(app, 'Ok').click()
   const lessons = control(app, 'detailCourseContent').getByRole('checkbox', { name: /07:00/ })
   await lessons.last().click()
-  await control(app, 'btnSignup').click()
+  await text(app, 'Redeem').click()
   await control(app, 'btnSignUpNow').click()
   await expect(screen(app, 'RedeemCourseSuccess')).toBeVisible()
   expect(world.enrolments.at(-1)).toMatchObject({ classId: '1015', lessonIds: ['101510'] })
