@@ -75,6 +75,7 @@ function GiftPage(asked: GiftKey) {
               testID="btnRedeem"
               height={40}
               {...button}
+              accessibilityLabel={button.text}
               aria-busy={redemption.isBusy}
               child={redemption.isBusy && <ActivityIndicator color={COLORS.WHITE} />}
               onPress={() => redemption.ask(order, offer.stamps)}
