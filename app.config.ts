@@ -35,17 +35,11 @@ const english = {
   NSLocationWhenInUseUsageDescription: 'Kelvora uses your location to find courses near you.',
 }
 const chinese: typeof english = {
-  NSCameraUsageDescription: 'Kelvora 使用相機拍攝你的圖片，以及掃描課堂的 QR Code。',
-  NSPhotoLibraryUsageDescription: 'Kelvora 開啟你的相片，讓你選擇圖片。',
-  NSPhotoLibraryAddUsageDescription: 'Kelvora 會把你為課程拍攝的圖片存入你的相片。',
-  NSLocationWhenInUseUsageDescription: 'Kelvora 使用你的位置尋找附近的課程。',
+  NSCameraUsageDescription: '用於拍攝相片，以及掃描課堂的 QR Code。',
+  NSPhotoLibraryUsageDescription: '讓你從相片圖庫選擇相片。',
+  NSPhotoLibraryAddUsageDescription: '把你為課程拍攝的相片存入相片圖庫。',
+  NSLocationWhenInUseUsageDescription: '用於尋找你附近的課程。',
 }
-const {
-  NSCameraUsageDescription: cameraPermission,
-  NSPhotoLibraryUsageDescription: photosPermission,
-  NSPhotoLibraryAddUsageDescription: savePhotosPermission,
-  NSLocationWhenInUseUsageDescription: locationWhenInUsePermission,
-} = english
 
 const config: ExpoConfig = {
   name: 'Kelvora',
@@ -85,7 +79,7 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     userInterfaceStyle: 'light',
     associatedDomains: webHosts.map(host => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: [...schemes, sharedScheme, ...wallets] },
+    infoPlist: { ...english, LSApplicationQueriesSchemes: [...schemes, sharedScheme, ...wallets] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/images/app_icon.png' },
   plugins: [
@@ -103,15 +97,14 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
       },
     ],
-    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
-    ['expo-media-library', { savePhotosPermission, photosPermission, granularPermissions: [] }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_API_KEY }],
