@@ -153,6 +153,16 @@ const cases: Record<string, Case> = {
     press: app => text(app, 'Determine').click(),
     truth: app => expect(control(app, 'btnCancel')).toBeHidden(),
   },
+  'notifications marked as read': {
+    operation: 'readAllNotification',
+    as: 'alex',
+    async open(app) {
+      await control(app, 'btnNotification').click()
+      await control(app, 'btnReadAll').click()
+    },
+    press: app => text(app, 'Ok').click(),
+    truth: app => expect(control(app, 'notification_unread')).toHaveCount(0),
+  },
   'a notice': {
     operation: 'getBoardcastNotificationCreate',
     as: 'karen',

@@ -59,6 +59,14 @@ test('an answer settles every waiting proposal for its time', () => {
   ])
 })
 
+test('an odd message costs its own place, not the room', async () => {
+  const text = { content: 'Hi', is_json: '2', start_time: null }
+  const detail = [text, { ...text, content: 7 }, { ...offer, end_time: null }, { ...offer, end_time: offer.start_time }]
+  const phone = start(() => ({ status: 200, params: { detail } }))
+  const state = await phone.send(tasks.getChatDetailTeacher({ ...base, ...loaded, teacher_id: 't' }, '2'))
+  expect(state.getChatDetail.chatDetailsTeacher.detail).toEqual([detail[0], detail[3]])
+})
+
 test('messages written while another is on its way all go out, in order', async () => {
   const phone = start(() => ({ status: 200 }))
   const say = (content: string) =>

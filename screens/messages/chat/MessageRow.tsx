@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10, paddingVertical: 5 },
   own: { flexDirection: 'row-reverse' },
   content: { maxWidth: '75%', alignItems: 'flex-start' },
-  wide: { width: '75%' },
+  wide: { width: '68%' },
   ownContent: { alignItems: 'flex-end' },
   bubble: {
     maxWidth: '100%',
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   },
   words: { lineHeight: normalize(2.6), color: COLORS.BLACK },
   ownWords: { color: COLORS.WHITE },
-  picture: { width: '90%', borderRadius: 4 },
+  picture: { width: '100%', borderRadius: 4 },
 })

@@ -66,7 +66,7 @@ export function ProposalBubble({ proposal, room }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: '90%', gap: 8, padding: 10, borderRadius: 4 },
+  box: { width: '100%', gap: 8, padding: 10, borderRadius: 4 },
   text: { color: COLORS.WHITE },
   answer: {
     flexDirection: 'row',
