@@ -21,9 +21,15 @@ export function colourOf(date: string, lessons: CalendarLesson[]) {
 
 /** Marks the days with lessons, and lists each class once for every colour that its days have. */
 function buildMonth(month: CalendarDays): CourseCalendarMonth {
-  const marks = Object.entries(month).map(
-    ([date, item]) => [date, { item: item ?? [], selected: true, selectedColor: colourOf(date, item) }] as const,
-  )
+  const marks = Object.entries(month).map(([date, lessons]) => {
+    // What a lesson lacks costs its own place only.
+    const item = (lessons ?? []).map(lesson => ({
+      ...lesson,
+      start_date: lesson.start_date || date,
+      course_title: lesson.course_title || '',
+    }))
+    return [date, { item, selected: true, selectedColor: colourOf(date, item) }] as const
+  })
   const rows = new Map<string, CourseCalendarMonth['render'][number]>()
   for (const [, { item, selectedColor }] of marks)
     for (const lesson of item) {

@@ -63,9 +63,14 @@ test('a course page offers classes with labelled lessons and a calendar, a priva
   })
 })
 
-test('a month marks its days, and lists a class once for each colour', async () => {
+test('a month marks its days, also for a lesson without one of its own, and lists a class once for each colour', async () => {
   const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD')
-  const row = (offset: number, code: string, is_swap: unknown) => ({ code, start_date: day(offset), is_swap })
+  const row = (offset: number, code: string, is_swap: unknown) => ({
+    code,
+    course_title: code,
+    start_date: day(offset),
+    is_swap,
+  })
   const month = {
     [day(3)]: [row(3, 'A', 1), row(3, 'B', 1)],
     [day(2)]: [row(2, 'A', 1)],
@@ -74,7 +79,8 @@ test('a month marks its days, and lists a class once for each colour', async () 
     [day(0)]: [row(0, 'A', 1)],
     [day(4)]: [row(4, 'C', '1')],
   }
-  const { getCourseCalendar } = await answering(month).send(classes.getCourseCalendarTeacher(base))
+  const sent = { ...month, [day(4)]: [{ code: 'C', course_title: 'C', is_swap: '1' }] }
+  const { getCourseCalendar } = await answering(sent).send(classes.getCourseCalendarTeacher(base))
   const { GREY_DANK: past, GREEN: today, ORANGE: swapped, YELLOW_DARK: ahead } = COLORS
   const colours = [ahead, swapped, past, past, today, ahead]
   expect(getCourseCalendar.courseCalendarsTeacher).toEqual({

@@ -47,7 +47,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
           <EnrolmentCard student={params} enrolment={answer} />
           <View style={styles.lessons}>
             <SectionHeading text={t.start_lesson_day} />
-            {answer.CourseClass?.map(
+            {(answer.CourseClass || []).map(
               ({ district, class_lession: lessons }, position) =>
                 !!lessons?.length && (
                   <View key={position} style={styles.venue}>
