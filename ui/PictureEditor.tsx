@@ -4,7 +4,14 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { Layer } from '@/app/platform/Layer'
-import { centred, editPicture, type PickedPicture, type PictureEdit, type Size } from '@/app/platform/picture'
+import {
+  centred,
+  editPicture,
+  forScreens,
+  type PickedPicture,
+  type PictureEdit,
+  type Size,
+} from '@/app/platform/picture'
 import { wholePixels } from './cropArea'
 import { CropStage } from './CropStage'
 import { Icon } from './Icon'
@@ -18,9 +25,6 @@ type Props = {
   /** Null when the user gave up. */
   onDone: (picture: PickedPicture | null) => void
 }
-
-/** As large as screens show a picture: a phone's own photo takes minutes on a slow line. */
-const forScreens = { within: { width: 1280, height: 1280 }, quality: 0.8 }
 
 const largest = (picture: Size, ratio: number | null) => centred(picture, ratio ?? picture.width / picture.height)
 

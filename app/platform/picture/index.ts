@@ -6,7 +6,7 @@ import type { EditPicture, KeepPhoto, PictureSize } from './types'
 
 export type * from './types'
 export { pickPicture } from './pick'
-export { centred } from './resize'
+export { centred, forScreens } from './resize'
 
 export const editPicture: EditPicture = async ({ uri, type }, { quarterTurn, area, within, quality = 0.9 }) => {
   const work = ImageManipulator.manipulate(uri)

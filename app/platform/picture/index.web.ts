@@ -5,7 +5,7 @@ import { fit, resizers } from './resize'
 import type { EditPicture, KeepPhoto, PickPicture, PictureSize } from './types'
 
 export type * from './types'
-export { centred } from './resize'
+export { centred, forScreens } from './resize'
 
 const read = async (uri: string) => createImageBitmap(await (await fetch(uri)).blob())
 

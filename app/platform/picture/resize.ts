@@ -1,5 +1,8 @@
 import type { Area, EditPicture, PickedPicture, PictureEdit, Size } from './types'
 
+/** As large as screens show a picture: a phone's own photo takes minutes on a slow line. */
+export const forScreens: PictureEdit = { within: { width: 1280, height: 1280 }, quality: 0.8 }
+
 /** The size that a picture takes inside a box, never enlarged. */
 export function fit(size: Size, box: Size = size): Size {
   const scale = Math.min(1, box.width / size.width, box.height / size.height)

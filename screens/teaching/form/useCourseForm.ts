@@ -1,8 +1,9 @@
 import { useCallback } from 'react'
 import { useStrings } from '@/app/i18n'
+import { editPicture, forScreens } from '@/app/platform/picture'
 import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
-import type { CourseForm } from './courseForm'
+import type { CourseForm, CoursePicture } from './courseForm'
 import { courseRequest } from './courseRequest'
 import { finishedForm } from './finishedForm'
 import { formRules, lessonFault } from './formRules'
@@ -12,6 +13,14 @@ import { useDraft } from './useDraft'
 import { useLock } from './useLock'
 import { usePreview } from './usePreview'
 import { usePublishing } from './usePublishing'
+
+const HEAVY = 500_000
+/** A picture of an earlier day may be as large as the phone took it. One that can't be read goes out as it is. */
+async function lighter(picture: CoursePicture) {
+  const { size } = picture.image
+  const image = size > HEAVY ? await editPicture(picture.image, forScreens).catch(() => picture.image) : picture.image
+  return { ...picture, image }
+}
 
 /** What is typed for a course, and the ways to its preview and to the marketplace. */
 export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseLists) {
@@ -43,8 +52,9 @@ export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseL
   // Read when it is sent: the picture chosen last may still be on its way to its second shape.
   const course = async () => {
     const resumes = await lists.needResumes()
-    if (resumes && (await isFree(fields)))
-      return courseRequest(finishedForm(fields.current(), listing, resumes), listing)
+    if (!resumes || !(await isFree(fields))) return
+    const typed = finishedForm(fields.current(), listing, resumes)
+    return courseRequest({ ...typed, listImages: await Promise.all(typed.listImages.map(lighter)) }, listing)
   }
   const onPublished = useDraft(fields, listing)
   const { publish, publishing } = usePublishing(listing, { course, onPublished })
