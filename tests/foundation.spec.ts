@@ -29,7 +29,10 @@ for (const [answer, permission, token] of [
     await expect(greeting(page)).toBeVisible()
   })
 
-test('a push service that never answers holds nobody back; the next start asks it again', async ({ page, market }) => {
+test('a push service that never answers holds nobody back; each later start asks it again', async ({
+  page,
+  market,
+}) => {
   market.answers({ 'push.token': () => new Promise(() => {}) })
   await page.goto('/')
   await expect(greeting(page)).toBeVisible({ timeout: 10_000 })
@@ -37,6 +40,13 @@ test('a push service that never answers holds nobody back; the next start asks i
   const second = market.next('getHomePage')
   await page.reload()
   expect((await second).device_token).toBe('late')
+
+  market.answers({ 'push.token': 'renewed' })
+  await page.reload()
+  await expect(greeting(page)).toBeVisible()
+  const later = market.next('getCourseDetail')
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=6' })
+  expect((await later).device_token).toBe('renewed')
 })
 
 test('the home that is drawn behind the splash asks for the position once it is seen', async ({ page, market }) => {
