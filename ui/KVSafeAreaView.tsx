@@ -1,7 +1,7 @@
-import { createContext, use, type ReactNode } from 'react'
+import { createContext, use } from 'react'
 import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
-import { SafeAreaProvider, SafeAreaView, type Edge } from 'react-native-safe-area-context'
+import { SafeAreaView, type Edge } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
 
 const ALL_EDGES: Edge[] = ['top', 'right', 'bottom', 'left']
@@ -26,14 +26,5 @@ export function KVSafeAreaView({ style, children, ...rest }: Props) {
     </SafeAreaView>
   )
 }
-
-/** Goes round the content of a full-screen `Modal`, which has edges of its own. */
-export const SafeAreaLayer = ({ children }: { children: ReactNode }) => (
-  <SafeAreaProvider>
-    <BottomTabBarHeightContext value={undefined}>
-      <InsideSafeArea value={false}>{children}</InsideSafeArea>
-    </BottomTabBarHeightContext>
-  </SafeAreaProvider>
-)
 
 const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: COLORS.WHITE } })

@@ -9,8 +9,3 @@ const wholeNumber = (value: number | string | undefined, otherwise: number) => p
 export const findAspectRatio = (pictures: Pictures, type: string) => ofType(pictures, type)?.path ?? ''
 export const findHeightOfImage = (pictures: Pictures, type: string) => wholeNumber(ofType(pictures, type)?.height, 100)
 export const findWidthOfImage = (pictures: Pictures, type: string) => wholeNumber(ofType(pictures, type)?.width, 200)
-/** The paths of all pictures but those of one type. */
-export const findOtherPictures = (pictures: Pictures, type: string) =>
-  rowsOf(pictures)
-    .filter(picture => picture.image_type_id !== type)
-    .map(({ path }) => path)

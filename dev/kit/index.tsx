@@ -10,7 +10,7 @@ import { useLanguage } from '@/app/i18n'
 import { student, teacher } from '@/state/roles'
 import { KVButton } from '@/ui/KVButton'
 import { LoadingCover } from '@/ui/KVLoading'
-import { KVSafeAreaView, SafeAreaLayer } from '@/ui/KVSafeAreaView'
+import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { controls } from './controls'
@@ -74,7 +74,7 @@ function Kit() {
       </KVScrollView>
       {screens.map(({ title, Student, Teacher }) => (
         <Modal key={title} visible={frame === title} onRequestClose={close}>
-          <SafeAreaLayer>{isStudent ? <Student close={close} /> : <Teacher close={close} />}</SafeAreaLayer>
+          {isStudent ? <Student close={close} /> : <Teacher close={close} />}
         </Modal>
       ))}
     </KVSafeAreaView>
