@@ -47,6 +47,8 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: schemes,
   orientation: 'portrait',
+  // Spares drawing what hasn't changed.
+  experiments: { reactCompiler: true },
   icon: './src/images/app_icon.png',
   primaryColor: COLORS.ORANGE,
   locales: { en: { ios: english }, 'zh-Hant': { ios: chinese } },

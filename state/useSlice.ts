@@ -24,6 +24,7 @@ function watch<Held extends object>(newest: () => Held) {
 
 /** One slice of the store. The component redraws when a field changes that its drawing has read, and for no other. */
 export function useSlice<Name extends keyof RootState>(name: Name): RootState[Name] {
+  'use no memo' // each drawing reads anew
   const { getState, subscribe } = useStore<RootState>()
   const { current, observed } = watch(() => getState()[name])
   return observed(useSyncExternalStore(subscribe, current))

@@ -32,12 +32,14 @@ class Guard extends Component<{ screen: string; children: ReactNode }, { failed:
 
 type Props = { route: { name: string; key: string }; children: ReactElement }
 
-/** Around every screen. */
-export const ScreenLayout = ({ route, children }: Props) => (
+const ScreenLayout = ({ route, children }: Props) => (
   <View testID={`screen-${route.name}`} style={styles.screen}>
     <Guard screen={route.key}>{children}</Guard>
   </View>
 )
+
+/** Stands around every screen. The navigator calls this as a function, so it can't be a component itself. */
+export const screenLayout = (props: Props) => <ScreenLayout {...props} />
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

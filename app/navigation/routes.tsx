@@ -12,14 +12,14 @@ import { messagesRoutes, messagesTabs } from '@/screens/messages/routes'
 import { rewardsRoutes } from '@/screens/rewards/routes'
 import { teachingRoutes, teachingTabs } from '@/screens/teaching/routes'
 import { student, teacher } from '@/state/roles'
-import { ScreenLayout } from './ScreenLayout'
+import { screenLayout } from './ScreenLayout'
 import { TabBar } from './TabBar'
 
 const tabBar = {
   tabBar: (bar: BottomTabBarProps) => <TabBar {...bar} />,
   backBehavior: 'none',
   screenOptions: { headerShown: false, lazy: true, animation: 'none' },
-  screenLayout: ScreenLayout,
+  screenLayout,
 } as const
 
 const StudentTabs = createBottomTabNavigator({
@@ -56,7 +56,7 @@ const RootStack = createStackNavigator({
     // Without it a browser lets screens grow past the window instead of scrolling in them.
     cardStyle: { flex: 1 },
   },
-  screenLayout: ScreenLayout,
+  screenLayout,
   screens: {
     Splash,
     ScreenTest,

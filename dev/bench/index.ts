@@ -79,7 +79,7 @@ async function bench() {
     [`a user's wait for it, ${SPLASH} ms for the splash`]: beside(app.wait, empty.wait),
     [`the same with a processor ${SLOWER} times slower`]: beside(slowApp.wait, slowEmpty.wait),
     'a key press among fifty fields (aim: under 16 ms)': `${keyPress.toFixed(1)} ms`,
-    'components drawn by the classes tab again (aim: 600)': drawn.tabAgain,
+    'components drawn by the classes tab again (aim: 300)': drawn.tabAgain,
     'and by a course form with 20 lessons (aim: 8000)': drawn.courseForm,
     'browser bundle': bundle(`${folder}/web`),
     'Android bundle': bundle(`${folder}/android`),
