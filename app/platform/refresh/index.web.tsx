@@ -43,7 +43,7 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
   return (
     <>
       {children}
-      <div ref={frame} data-testid={props.testID} style={styles.frame}>
+      <div ref={frame} aria-hidden={!isShown} data-testid={props.testID} style={styles.frame}>
         <div
           style={{
             ...styles.spinner,

@@ -14,7 +14,7 @@ export function SectionHeader({ icon, title, onMore }: Props) {
   return (
     <View style={styles.row}>
       <Image source={icon} style={styles.icon} />
-      <KVText size="medium" numberOfLines={1} style={styles.title}>
+      <KVText role="heading" size="medium" numberOfLines={1} style={styles.title}>
         {title}
       </KVText>
       <KVTouchable {...testIdProps(`btnViewMore_${title}`)} hitSlop={8} style={styles.more} onPress={onMore}>

@@ -27,7 +27,7 @@ export function TutorSection({ course, onMessage, disabled }: Props) {
     <View style={styles.section}>
       <ImageBackground source={BG_TEACHER_COURSE_DETAIL} resizeMode="stretch" style={styles.banner}>
         <View style={styles.names}>
-          <KVText size="medium-large" style={styles.white}>
+          <KVText role="heading" size="medium-large" style={styles.white}>
             {isOfSchool ? course.school_title : t.about_the_tutor}
           </KVText>
           {!isOfSchool && (

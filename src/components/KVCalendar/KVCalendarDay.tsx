@@ -50,8 +50,12 @@ export function KVCalendarDay({ date, state, marking = {}, theme = {}, onPress, 
   return (
     <KVTouchable
       testID={testID}
-      aria-label={date.dateString}
+      // Where no day can be pressed, only those that are marked have something to say.
+      aria-hidden={!onPress && !selected && !lessons.length}
+      accessibilityRole={onPress ? 'button' : 'text'}
+      aria-label={[date.dateString, ...lessons.map(({ course_title }) => course_title)].join(', ')}
       aria-selected={selected}
+      disabled={!onPress}
       hitSlop={{ left: 9, right: 9 }}
       style={[styles.day, { height: 32 + 20 * lessons.length }]}
       onPress={() => onPress?.(date)}

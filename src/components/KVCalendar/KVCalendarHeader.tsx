@@ -54,12 +54,13 @@ export function KVCalendarHeader({ month, addMonth, style, ...props }: Props) {
   const arrow = (side: 'left' | 'right') => {
     const isLeft = side === 'left'
     const press = isLeft ? props.onPressArrowLeft : props.onPressArrowRight
-    const step = () => addMonth(isLeft ? -1 : 1)
+    const months = isLeft ? -1 : 1
+    const step = () => addMonth(months)
     const id = isLeft ? 'btnPreviousMonth' : 'btnNextMonth'
     return (
       <KVTouchable
         testID={testID ? `${id}-${testID}` : id}
-        aria-label={isLeft ? '←' : '→'}
+        aria-label={titleOf(new Date(month.getFullYear(), month.getMonth() + months, 1), props)}
         hitSlop={20}
         style={styles.arrow}
         onPress={() => (press ? press(step, month) : step())}
