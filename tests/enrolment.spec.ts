@@ -143,7 +143,7 @@ test('one press is one card: a refused one is told, and only a payment counts as
   await expect(app.getByTestId('screen-RegisterCourseStudent')).toHaveCount(0)
 })
 
-test('credits that pay it all need no provider; after a lost session nothing counts as paid', async ({
+test('credits that pay it all need no provider; a lost session pays nothing, and a lost reply shows what was paid', async ({
   app,
   market,
 }) => {
@@ -155,8 +155,14 @@ test('credits that pay it all need no provider; after a lost session nothing cou
   await signIn(app, 'alex@kelvora.example')
   await openClinic(app, market)
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $0.00')
+  market.lose('createPaypalPaymentEnrolClass')
   await control(app, 'btnSignUpNow').click()
-  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  await expect(text(app, /Please look at “Enrolled Classes”/)).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'txtBalance')).toHaveText('HK $140')
+  await control(app, 'btnBack').click()
+  await expect(text(app, 'Freestyle swimming clinic').first()).toBeVisible()
+  await expect(control(app, 'btnSignup')).toBeHidden()
   expect(enrolments(market)).toEqual([{ status: '3', price: 180, credits: 180, method: 'credits' }])
 })
 

@@ -44,29 +44,19 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const navigation = useNavigation()
   const terms = useTerms('enrolment')
   const { approve_method = '', is_redeem: isForStamps } = course
-  const price = amountToPay(course)
 
   const [attendee, setAttendee] = useState<Attendee>()
   const [method, setMethod] = useState<number>()
   const [isChecking, setChecking] = useState(false)
-  const purse = useCredits(price ?? 0)
+  const purse = useCredits(course, needCourse)
   const offer = usePaymentOffer()
   const payment = usePayment(approve_method)
   useTellTutor(place)
 
-  /** What is paid is what is shown: other figures show first, and wait for the next press. */
-  const areFiguresRight = async () => {
-    const [newest, balance] = await Promise.all([needCourse(), purse.need('anew')])
-    if (!newest || balance === undefined) return false
-    const { amount, due } = purse.spend({ balance, price: amountToPay(newest) ?? NaN })
-    const isRight = amount === purse.credits.amount && due === purse.credits.due
-    if (!isRight) showAlert(t.price_changed)
-    return isRight
-  }
   const payWithMoney = async () => {
     const { areSpent, amount, due } = purse.credits
     if (areSpent && !amount) return // its box says so
-    if (price === undefined) return showAlert(t.errorProcessing)
+    if (amountToPay(course) === undefined) return showAlert(t.errorProcessing)
     const takesMoney = await offer.takesMoneyNow()
     if (takesMoney === undefined) return
     if (!takesMoney) return navigation.navigate(SCREENS.PaymentStudentSuccess)
@@ -74,7 +64,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
     const lacksMethod = due > 0 && method === undefined
     // While nobody knows how many credits there are, none may be needed.
     if (lacksMethod && purse.balance !== undefined) return offer.askForMethod()
-    if (!(await areFiguresRight())) return
+    if (!(await purse.areRight())) return
     if (lacksMethod) return offer.askForMethod()
 
     const order = enrolmentOrder(place, attendee ?? nobodyElse, purse.credits)
