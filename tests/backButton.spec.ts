@@ -6,7 +6,7 @@ test("Android's back button closes page after page, then leads to the home tab",
   await signIn(app, 'alex@kelvora.example')
   await control(app, 'btnSetting').click()
   await control(app, 'btnMyProfile').click()
-  await expect(screen(app, 'EditProfile')).toBeVisible()
+  await expect(screen(app, 'EditProfile').getByPlaceholder('Mobile')).toBeVisible()
   for (const page of ['SettingStudent', 'ProfileStudent', 'HomeStudent'] as const) {
     await expect(app.locator('[aria-modal=true]')).toHaveCount(0) // the spinner holds the button
     market.send('back', {})
