@@ -51,7 +51,10 @@ export const MessageRow = memo(function MessageRow({ message, partner, onRetry, 
   const t = useStrings()
   const isOwn = message.position === POSITION_CHAT_RIGHT
   return (
-    <View {...testIdProps('message')} style={[styles.row, isOwn && styles.own]}>
+    <View
+      {...testIdProps('message')}
+      style={[styles.row, isOwn && styles.own, message.state === 'sending' && styles.onItsWay]}
+    >
       <Portrait path={message.avatar} size={35} name={isOwn ? undefined : partner} />
       <View style={[styles.content, message.is_json !== '2' && styles.wide, isOwn && styles.ownContent]}>
         {children ?? (message.is_json === '3' ? <Picture {...message} /> : <Words {...message} />)}
@@ -68,6 +71,7 @@ export const MessageRow = memo(function MessageRow({ message, partner, onRetry, 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10, paddingVertical: 5 },
   own: { flexDirection: 'row-reverse' },
+  onItsWay: { opacity: 0.6 },
   content: { maxWidth: '75%', alignItems: 'flex-start' },
   wide: { width: '68%' },
   ownContent: { alignItems: 'flex-end' },
