@@ -96,10 +96,10 @@ export function withoutIn(stack: Stack, names: readonly string[]): Stack {
 }
 
 /** Gives an open route further params, wherever it lies. */
-export const tellIn = (stack: Stack, key: string, params: object): Stack => ({
-  ...stack,
-  routes: stack.routes.map(route => (route.key === key ? withParams(route, params) : route)),
-})
+export const tellIn = (stack: Stack, key: string, params: object): Stack =>
+  positionOf(stack, key) === -1
+    ? stack
+    : { ...stack, routes: stack.routes.map(route => (route.key === key ? withParams(route, params) : route)) }
 
 /** Closes the route with that key and those above it; the last route stays. */
 export function closeIn(stack: Stack, key: string | undefined): Stack {

@@ -46,7 +46,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   )
   return (
     <ScreenFrame
-      title={detail?.Course.course_title || opened.course_title}
+      title={detail?.Course.course_title || opened.course_title || ''}
       right={edit}
       loading={page.loading || loading}
       city={!!detail}

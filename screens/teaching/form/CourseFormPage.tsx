@@ -1,12 +1,9 @@
-import { useNavigationState } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
-import type { ScreenName } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { KVLoading } from '@/ui/KVLoading'
 import { KVText } from '@/ui/KVText'
 import { KVTitledBox } from '@/ui/KVTitledBox'
 import { PlanSteps } from '../PlanSteps'
@@ -25,20 +22,22 @@ import type { CourseLists } from './useCourseLists'
 import { useLeaving } from './useLeaving'
 import { VenueCards } from './VenueCards'
 
-/** The form publishes for its preview, too. */
-const ownPages: string[] = ['CreateCourseFillDetail', 'PreviewCourseTeacher'] satisfies ScreenName[]
-
 type Props = { listing: Listing; start: CourseForm; lists: CourseLists; title: string }
 
 export function CourseFormPage({ listing: opened, start, lists, title }: Props) {
   const t = useStrings()
   const { listing, form, publish, publishing, preview, previewing } = useCourseForm(opened, start, lists)
   const leave = useLeaving(listing)
-  const isInFront = useNavigationState(({ routes }) => ownPages.includes(routes.at(-1)?.name ?? ''))
 
   const parts = { form, listing, lists }
   return (
-    <ScreenFrame title={title} back={leave} loading={lists.loading || previewing} scroll contentStyle={styles.page}>
+    <ScreenFrame
+      title={title}
+      back={leave}
+      loading={lists.loading || previewing || publishing}
+      scroll
+      contentStyle={styles.page}
+    >
       {!listing.params.courseUpdate && (
         <>
           <PlanSteps plan={listing.plan} />
@@ -63,7 +62,6 @@ export function CourseFormPage({ listing: opened, start, lists, title }: Props) 
         <ResumePicker {...parts} />
       </View>
       <FormButtons onPublish={publish} onPreview={preview} />
-      <KVLoading loading={publishing && isInFront} />
     </ScreenFrame>
   )
 }

@@ -1,4 +1,4 @@
-import type { StaticScreenProps } from '@react-navigation/native'
+import { useRoute, type StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useStrings } from '@/app/i18n'
 import { NavigationService } from '@/app/navigation/service'
@@ -18,22 +18,23 @@ import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { SelectPicker } from '@/ui/SelectPicker'
 
 /** `form` is the key of the form beneath, which publishes what it holds. */
-type Opening = { params: ShownCourse; resume_id: string; form: string }
+type Opening = { params: ShownCourse; resume_id: string; form: string; publishing?: boolean }
 
 const nothing = () => {}
 const asItIs = (address: string) => address
 
 /** A course as students will see it, to be looked over before it is published. */
 export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
-  const { params: course, resume_id, form } = route.params
+  const { params: course, resume_id, form, publishing } = route.params
+  const { key: by } = useRoute()
   const t = useStrings()
   const { answer: resume, loading } = useAnswer(getResumeForShare, { resume_id }, { quiet: true })
-  const publish = () => NavigationService.tell(form, { previewedAt: Date.now() })
+  const publish = () => NavigationService.tell(form, { asked: { by } })
   return (
     <CourseFrame
       course={course}
       pictureAddress={asItIs}
-      loading={loading}
+      loading={loading || publishing}
       action={{ text: t.publish, onPress: publish, testID: 'btnPublish' }}
       card={
         <CourseCard

@@ -17,5 +17,5 @@ export type CourseFormParams = {
   course_class_id?: string
 }
 
-/** Several openers have nothing to say, or say `true`. The preview above the form asks it to publish, by the time. */
-export type CourseFormOpening = { params?: CourseFormParams | true; previewedAt?: number } | undefined
+/** Several openers have nothing to say, or say `true`. A preview above the form asks it to publish, and names itself. */
+export type CourseFormOpening = { params?: CourseFormParams | true; asked?: { by: string } } | undefined

@@ -12,6 +12,7 @@ import type { CourseLists } from './useCourseLists'
 import { useDraft } from './useDraft'
 import { useLock } from './useLock'
 import { usePreview } from './usePreview'
+import { usePreviewed } from './usePreviewed'
 import { usePublishing } from './usePublishing'
 
 const HEAVY = 500_000
@@ -59,7 +60,8 @@ export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseL
   const onPublished = useDraft(fields, listing)
   const { publish, publishing } = usePublishing(listing, { course, onPublished })
   const finished = () => finishedForm(fields.current(), listing, lists.resumes)
-  const { preview, previewing } = usePreview({ listing, lists, finished, publish })
+  const { preview, previewing } = usePreview({ listing, lists, finished })
+  usePreviewed(() => publish(t.confirm_create_course), publishing)
 
   return {
     listing,

@@ -1,7 +1,5 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRoute } from '@react-navigation/native'
 import type { PreviewFigures } from '@/api/records'
-import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRequest } from '@/state/useRequest'
@@ -10,31 +8,15 @@ import { getInfoCoursePreview } from '@/tasks'
 import type { CourseForm } from './courseForm'
 import { coursePreview, venuesOf } from './coursePreview'
 import type { Listing } from './listing'
-import type { CourseFormOpening } from './params'
 import type { CourseLists } from './useCourseLists'
 
-type Parts = {
-  listing: Listing
-  lists: CourseLists
-  finished: () => CourseForm
-  /** The form publishes for its preview, too: it has the newest of what is shown, and hears how that ends. */
-  publish: (question: string) => void
-}
+type Parts = { listing: Listing; lists: CourseLists; finished: () => CourseForm }
 
 /** Opens the page of a course before it is published. Without the server's figures it opens all the same. */
-export function usePreview({ finished, listing, lists, publish }: Parts) {
-  const t = useStrings()
+export function usePreview({ finished, listing, lists }: Parts) {
   const navigation = useNavigation()
-  const { key, params } = useRoute<RouteProp<{ form: CourseFormOpening }>>()
+  const { key } = useRoute()
   const { teacher } = useSlice('auth')
-
-  const previewedAt = params?.previewedAt
-  const heard = useRef(previewedAt)
-  const publishPreviewed = useEffectEvent(() => publish(t.confirm_create_course))
-  useEffect(() => {
-    if (previewedAt !== heard.current) publishPreviewed()
-    heard.current = previewedAt
-  }, [previewedAt])
 
   const open = (figures?: PreviewFigures) => {
     if (!navigation.isFocused()) return
