@@ -13,6 +13,7 @@ import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFreshBadges } from '@/screens/shared/page/useBadges'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
@@ -44,11 +45,12 @@ export function NotificationsScreen() {
     [type],
   )
 
+  const whileInFront = useWhileInFront()
   const [sendReadAll, isMarking] = useRequest(readAllNotification, { failure: showAlert })
   const readAll = () =>
     showDialog(t.confirm_mark_all_as_read, '', [
       { text: t.cancel },
-      { text: t.ok, onPress: () => sendReadAll({ device_type: device.typeCode }) },
+      { text: t.ok, onPress: whileInFront(() => sendReadAll({ device_type: device.typeCode })) },
     ])
   const hasUnread = notifications.some(({ unread }) => unread === 1)
 

@@ -5,6 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
@@ -34,8 +35,9 @@ export function PushSettingsScreen() {
   const settings: MemberRoleNotification = { ...(saved || {}), ...changed }
   const isOn = (name: keyof MemberRoleNotification) => isLoaded && settings[name] !== '0'
 
+  const tellThen = useTellThen()
   const [save, saving] = useRequest(updateNotificationSetting, {
-    success: ({ message = '' }) => showAlert(message, () => resetTask(profile, type)),
+    success: ({ message = '' }) => tellThen(message, () => resetTask(profile, type)),
     failure: showAlert,
   })
   const update = () => {

@@ -4,6 +4,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
+import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
@@ -43,6 +44,7 @@ export function usePublishing(
       showAlert(t.publish_unanswered)
     },
   }
+  const whileInFront = useWhileInFront()
   const [create, isCreating] = useRequest(createCourse, ended)
   const [update, isUpdating] = useRequest(updateCourseDetails, ended)
 
@@ -64,6 +66,6 @@ export function usePublishing(
   return {
     publishing: isPreparing || isCreating || isUpdating,
     publish: (question: string) =>
-      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: begin }]),
+      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: whileInFront(begin) }]),
   }
 }
