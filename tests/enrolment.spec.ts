@@ -287,8 +287,12 @@ test('the lesson that a tutor offered is free again when its payment is left, an
   expect(market.sent('sendChatBeforeEnrolPrivateClass')).toMatchObject([{ content: '{"action":5}' }])
 
   await control(app, PAYPAL).click()
+  market.world.courseClass('1002').adjustedPrice = 400
   await control(app, 'btnSignUpNow').click()
-  await expect(app.frameLocator('iframe').getByText('HK$370')).toBeVisible()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $320.00')
+  await control(app, 'btnSignUpNow').click()
+  await expect(app.frameLocator('iframe').getByText('HK$320')).toBeVisible()
   const released = market.next('removeClassLesson')
   await control(app, 'btnBack').click()
   expect(await released).toMatchObject({ paymentRequestId: market.world.payments[0].id, course_class_id: '1002' })
