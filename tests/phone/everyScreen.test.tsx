@@ -7,6 +7,15 @@ jest.spyOn(console, 'error').mockImplementation((...parts) => {
   complaints.push(parts.map(part => (part instanceof Error ? part.stack : String(part))).join(' '))
 })
 
+/** These lead on at once: no payment was begun, the student is signed in, and the tutor has a CV. */
+const leadOn = [
+  'CreateCourseIntroduceYourself',
+  'PaymentPaymeStudent',
+  'PaymentPaypal',
+  'PaymentPaypalStudent',
+  'RegisterCourseStudentPrivate',
+]
+
 test('every screen opens and closes with the phone’s own files', async () => {
   const app = await startApp()
   await app.signIn('joyce@kelvora.example')
@@ -24,11 +33,16 @@ test('every screen opens and closes with the phone’s own files', async () => {
     else if (screen === 'SearchSwapLesson') await app.back()
     return isHeard && !isOpen()
   }
+  const routes = await everyRoute()
+  // The page that asks for proof shows only to a tutor who has brought none.
+  app.market.reply('checkExistPaymentMethod', { is_exist_br_image: false, is_exist_payment_method: false })
+
   const faults: Record<string, object> = {}
-  for (const [screen, params] of await everyRoute()) {
+  for (const [screen, params] of routes) {
     await app.open(screen, params)
     const shown = app.drawn()
     const found = {
+      missing: !leadOn.includes(screen) && !shown.some(({ props }) => props.testID === `screen-${screen}`),
       failed: shown.some(({ props }) => props.testID === 'screenFailed'),
       /** A phone fails at text that no text element holds. */
       loose: shown
@@ -37,7 +51,7 @@ test('every screen opens and closes with the phone’s own files', async () => {
       staysOpen: !(await closes(screen)),
       complaints: complaints.splice(0),
     }
-    if (found.failed || found.loose.length || found.staysOpen || found.complaints.length) faults[screen] = found
+    if (Object.values(found).some(fault => (Array.isArray(fault) ? fault.length : fault))) faults[screen] = found
   }
   expect(faults).toEqual({})
 })

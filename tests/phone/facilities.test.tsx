@@ -30,7 +30,6 @@ test('a payment page hands other apps their links, and listens to the marketplac
 })
 
 test('a closed card form pays nothing, a typed card pays', async () => {
-  phone.card = 'closed'
   await payClinicBy('btnPayment2')
   expect(top()).toBe('CardFormScreen')
   phone.card = 'entered'

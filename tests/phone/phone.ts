@@ -3,7 +3,7 @@ export const phone = {
   camera: true,
   /** The day and time that its user picks. */
   moment: new Date(2001, 1, 5, 10, 30),
-  card: 'entered' as 'entered' | 'closed',
+  card: 'closed' as 'closed' | 'entered',
   /** What was opened outside the app. */
   opened: [] as string[],
   /** Pictures among the phone's own. */

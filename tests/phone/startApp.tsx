@@ -4,6 +4,7 @@ import { App } from '@/app/App'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { store } from '@/app/store'
+import { Control } from '@/dev/control'
 import { Market } from '@/dev/server/market'
 import { phone } from './phone'
 
@@ -89,6 +90,7 @@ export async function startApp() {
   const touch = { stopPropagation() {}, preventDefault() {}, persist() {}, nativeEvent: {} }
 
   const app = {
+    market: new Control(market),
     store,
     drawn,
     find,
