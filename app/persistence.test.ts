@@ -1,6 +1,7 @@
 import { legacy_createStore as createStore } from 'redux'
 import { clearUser } from '@/state/session/lostSession'
 import { loginStudent } from '@/state/session/signIn'
+import { logOutStudent } from '@/state/session/signOut'
 import { rootReducer } from '@/state/rootReducer'
 import { persistedSlices } from '@/state/slices'
 import { clickFirstRunApp, setLanguage } from '@/state/slices/local'
@@ -96,6 +97,8 @@ test('what is persisted is there after a restart, and the session token in prote
 
   const second = await start()
   expect(second.getState()).toMatchObject({ i18n: { lang: 'zho' }, auth: { student: { ...member, token: 'secret' } } })
+  await second.change(logOutStudent())
+  expect((await start()).getState().auth).toMatchObject({ idStudent: '7', logoutStudentLoading: false })
   await second.change(clearUser.student())
   expect(mockPhone.secrets).toEqual({})
 })

@@ -1,5 +1,6 @@
 import type { Store, UnknownAction } from 'redux'
 import type { SessionMember } from '@/api/records'
+import { hideLoading } from '@/state/actions/hideLoading'
 import { roles, type Role } from '@/state/roles'
 import { withoutMember } from '@/state/rootReducer'
 import type { Auth } from '@/state/session/auth'
@@ -180,7 +181,9 @@ export const restorable =
         known.map(([name, slice]) => [name, { ...state[name as SliceName], ...(slice as object) }]),
       ),
     }
-    return action.gone.reduce((left, role) => withoutMember(left, role, 'lostSession'), restored)
+    // What was under way has ended with the last run.
+    const still = reducer(restored, hideLoading())
+    return action.gone.reduce((left, role) => withoutMember(left, role, 'lostSession'), still)
   }
 
 /** Reads the last run's state back, then saves every change. What can't be read is never written over. */
