@@ -198,11 +198,13 @@ test('a message goes on its way when its room is left, and one that was refused 
   await text(app, 'Ok').click()
   await app.reload()
   await expect(control(app, 'btnRetry')).toHaveCount(2)
-  market.restore('sendChat')
   await control(app, 'btnRetry').last().click()
+  await text(app, 'Remove').click()
+  await expect(messages(app)).toHaveText([/^Two$/, ...earlier])
+  market.restore('sendChat')
   await control(app, 'btnRetry').click()
   await expect(control(app, 'btnRetry')).toBeHidden()
-  await expect(messages(app)).toHaveText([/^Two$/, /^One$/, ...earlier])
+  await expect(messages(app)).toHaveText([/^Two$/, ...earlier])
 })
 
 test('a stranger who books a private lesson signs in on the way, and comes to the chat about the chosen venue', async ({

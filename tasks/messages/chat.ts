@@ -17,7 +17,10 @@ export const sendChat = requestFamily(
 )
 
 let posted = 0
-/** Puts a message into the member's outbox, or one that is there once more, and sends it. Wherever the member is by then, a failure is told. */
+/**
+ * Puts a message into the member's outbox and sends it; with `id` one that stands there already. Wherever the member is
+ * by then, a failure is told.
+ */
 export const postChat = (message: Outgoing, role: RoleCode, room: Room, id = `${Date.now()}-${posted++}`) => ({
   ...sendChat(message, role, { id, room: roomOf(room) }),
   sender: ({ type, response }: Outcome) => {

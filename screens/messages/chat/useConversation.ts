@@ -2,11 +2,14 @@ import { useMemo } from 'react'
 import { useStore } from 'react-redux'
 import type { ChatMessage } from '@/api/records'
 import { POSITION_CHAT_RIGHT, proposal as contents, says } from '@/app/constants/chat'
+import { useStrings } from '@/app/i18n'
+import { showDialog } from '@/app/platform/dialog'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { isOwn, isUnsent, mark, roomOf, type News, type Outgoing } from '@/state/chatNews'
+import type { Outcome } from '@/state/request'
 import { useRole } from '@/state/roles'
 import type { RootState } from '@/state/slices'
-import { receiveChat } from '@/state/slices/outbox'
+import { discardChat, receiveChat } from '@/state/slices/outbox'
 import { useSlice } from '@/state/useSlice'
 import { messagesOf, postChat } from '@/tasks'
 import { conversation, type RoomMessage } from './conversation'
@@ -17,6 +20,7 @@ type Key = Parameters<typeof messagesOf.student.loadRoom>[0]
 
 /** A room's messages: what its last load said, what has been pushed since, and the member's outbox. */
 export function useConversation(key: Key, portrait = '') {
+  const t = useStrings()
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
   const { answer: loaded, loading, reload, refresh, need } = useAnswer(messagesOf[role.name].loadRoom, key)
@@ -29,19 +33,26 @@ export function useConversation(key: Key, portrait = '') {
   }, [loaded, news, room, portrait])
   const newsNow = () => newsOf(room, getState().outbox[role.name].news)
 
-  const send = (message: Outgoing, id?: string) => void dispatch(postChat(message, role.type, key, id))
   return {
     loaded,
     loading,
     reload,
     refresh,
     messages,
-    send,
+    send: (message: Outgoing) => void dispatch(postChat(message, role.type, key)),
     /** It may have arrived without a reply, so the room is asked first. */
     async sendAgain({ id }: RoomMessage) {
       if (!(await need('anew'))) return
       const unsent = newsNow().find(one => one.id === id && isUnsent(one))
-      if (unsent && isOwn(unsent.message)) send(unsent.message, id)
+      if (!unsent || !isOwn(unsent.message)) return
+      const remove = () => dispatch(discardChat(unsent.id))
+      dispatch({
+        ...postChat(unsent.message, role.type, key, id),
+        // What can't be sent at all needn't stand there for ever.
+        sender({ isUnsettled, response }: Outcome) {
+          if (isUnsettled) showDialog('', String(response), [{ text: t.remove, onPress: remove }, { text: t.ok }])
+        },
+      })
     },
     /** Acts on a proposal that still waits. As long as nobody knows what the server has, it is asked first. */
     async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
