@@ -45,4 +45,10 @@ test('a published course can be found; a venue that an edit drops takes its less
   expect(page.CourseClass).toMatchObject([{ address: '2 Nathan Road', ClassLession: [{ start_date: day }] }])
   const lessons = { course_id: '', course_class_id: '', class_lession_id: '', swap_lesson: '1' } as const
   expect((await apiClient.lessonSearch({ ...karen, ...lessons })).status).toBe(200)
+
+  // A plan is for one course.
+  const plan = market.world.plans.find(({ teacherId, paid, courseId }) => teacherId === '101' && paid && !courseId)
+  const planned = { ...form, teacher_purchase_plan_transaction_id: plan?.id }
+  expect((await apiClient.createCourse(planned)).status).toBe(200)
+  expect((await apiClient.createCourse(planned)).status).toBe(300)
 })
