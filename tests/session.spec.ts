@@ -82,6 +82,8 @@ test('what somebody is typing stays beneath a notification of either side, the s
 
   open('2')
   await expect(screen(app, 'LoginTeacher')).toBeVisible()
+  await goBack()
+  open('2')
   await signIn(app, 'karen@kelvora.example')
   await expect(text(app, 'Statement ready')).toBeVisible()
   await goBack()

@@ -43,6 +43,15 @@ export function isSigningIn() {
   return !top || signInForms.includes(top.routeName)
 }
 
+/** Whoever leaves a sign-in is back in what was being written beneath it. False when nothing was. */
+export function returnToWork() {
+  const routes = NavigationService.getRoutes() ?? []
+  const beneath = routes.findLastIndex(({ routeName }) => !signInForms.includes(routeName))
+  if (beneath === -1 || isToRead(routes[beneath].routeName)) return false
+  NavigationService.back(routes[beneath + 1]?.key)
+  return true
+}
+
 /** Without the side's tab bar it stands on a new one, unless something is being written on the other side. */
 export function gotoLastScreen({ screen, params, beside }: LastScreen, { type, tabBar }: Role) {
   const open = NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? []

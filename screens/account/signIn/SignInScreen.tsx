@@ -23,6 +23,7 @@ import { keyboard } from '@/app/platform/keyboard'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { roles, useRole } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
+import { returnToWork } from '@/state/session/goOn'
 import { loginStudent, loginTeacher, setCurrentScreen } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -98,6 +99,7 @@ export function SignInScreen() {
     signIn(request, { signInBy: loginType.LOGIN_NORMAL })
   }
   const back = () => {
+    if (returnToWork()) return void dispatch(setCurrentScreen((otherMember ? other : roles.student).side))
     dispatch(setCurrentScreen(roles.student.side))
     navigation.replace(roles.student.tabBar)
     // A new one greets strangers with the students' sign-in, but nobody who has just closed that.
