@@ -59,6 +59,8 @@ test('a whole run costs its reduced price, and a chosen lesson its own', async (
     return market.world.enrolments.at(-1)
   }
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=5' })
+  await control(app, 'btnSignup').click()
+  await control(app, 'btnBack').click()
   await expect(text(app, '$1520/8 Lesson(s)')).toBeVisible()
   await control(app, 'btnSignup').click()
   expect(await pay('1,200.00')).toMatchObject({ classId: '1006', price: 1520, credits: 320 })

@@ -24,11 +24,11 @@ export type Enrolment = {
   redeem_stamp: Numeric
 }
 
-/** An open enrolment screen keeps what isn't named anew, so everything is. A course for stamps takes stamps however it is found. */
+/** Another course's enrolment may lie beneath, half filled in, and stays. A course for stamps takes stamps however it is found. */
 export function openEnrolment(params: OrderedCourse, { courseLessonId = '', ...stamps }: Partial<Enrolment> = {}) {
   const { is_redeem: takesStamps, CourseClass: classes, redeem_stamp } = params
   const { stamp_class_id, redeem_stamp: cost } = stamps
-  NavigationService.navigate(SCREENS.RegisterCourseStudent, {
+  NavigationService.push(SCREENS.RegisterCourseStudent, {
     params,
     courseLessonId,
     stamp_class_id: (takesStamps && (stamp_class_id || classes?.[0]?.course_class_id)) || '',
