@@ -4,7 +4,6 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
-import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
@@ -44,7 +43,6 @@ export function usePublishing(
       showAlert(t.publish_unanswered)
     },
   }
-  const whileInFront = useWhileInFront()
   const [create, isCreating] = useRequest(createCourse, ended)
   const [update, isUpdating] = useRequest(updateCourseDetails, ended)
 
@@ -66,6 +64,6 @@ export function usePublishing(
   return {
     publishing: isPreparing || isCreating || isUpdating,
     publish: (question: string) =>
-      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: whileInFront(begin) }]),
+      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: begin }]),
   }
 }
