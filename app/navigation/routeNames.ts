@@ -191,7 +191,7 @@ const toRead: ScreenName[] = [
   'WhatIsKelvoraTeacher',
 ]
 /**
- * Pages that only show something. Any other may hold what somebody has typed, chosen or begun, so a notification, a chat
- * or a link never closes it.
+ * Pages that only show something, as those do that tell of a success. Any other may hold what somebody has typed, chosen or
+ * begun, so a notification, a chat or a link never closes it.
  */
-export const isToRead = (name: string) => toRead.some(page => page === name)
+export const isToRead = (name: string) => name.includes('Success') || toRead.some(page => page === name)
