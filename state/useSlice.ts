@@ -22,7 +22,10 @@ function watch<Held extends object>(newest: () => Held) {
   }
 }
 
-/** One slice of the store. The component redraws when a field changes that its drawing has read, and for no other. */
+/**
+ * One slice of the store. The component redraws when a field changes that its drawing has read, and for no other: take
+ * out what you need at once, since a handler that reads later may find an old value.
+ */
 export function useSlice<Name extends keyof RootState>(name: Name): RootState[Name] {
   'use no memo' // each drawing reads anew
   const { getState, subscribe } = useStore<RootState>()
