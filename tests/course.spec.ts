@@ -67,4 +67,14 @@ test('from the page of a class a student gives the place back, or moves a lesson
   await expect(control(app, 'btnSwappedDetail')).toHaveCount(1)
   await control(app, 'btnSwapLesson').first().click()
   await expect(screen(app, 'ClassSwapStudent')).toBeVisible()
+
+  const read = market.next('getEnrolCourseDetail')
+  await control(app, 'btnBack').click()
+  await read
+  // Another phone has given the place back meanwhile.
+  for (const place of market.world.enrolments) if (place.classId === '1018') place.status = '8'
+  await control(app, 'btnCancelClass').click()
+  await text(app, 'Yes').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnCancelClass')).toBeHidden()
 })

@@ -76,7 +76,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
     const params = { createPaymentEnrolClassRequest: { ...order, public_key }, approve_method, course }
     navigation.navigate(SCREENS.CardFormScreen, { params })
   }
-  const signUp = async () => {
+  const signUp = () => {
     const missing = attendee && missingOf(attendee)
     if (missing) return showAlert(t[missing])
     if (isForStamps) {
@@ -85,8 +85,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
       return payment.payByStamps({ course_class_id: stampClassId, class_lession_id, fist_name_related, ...others })
     }
     setChecking(true)
-    await payWithMoney()
-    setChecking(false)
+    void payWithMoney().finally(() => setChecking(false))
   }
 
   return (
@@ -100,13 +99,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
       <View style={styles.consent}>
         {!!t.enrolmentTerms && <KVText>{t.enrolmentTerms}</KVText>}
         <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
-        <KVButton
-          {...testIdProps('btnSignUpNow')}
-          isStudent
-          boldText
-          text={t.signUpNow}
-          onPress={() => void signUp()}
-        />
+        <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
       </View>
       <KVLoading loading={payment.isPaying || offer.isAsking || isChecking} />
     </>
