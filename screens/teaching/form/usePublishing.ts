@@ -13,6 +13,8 @@ import type { Listing } from './listing'
 
 const { CreateCourseTeacherSuccess, PreviewCourseTeacher } = SCREENS
 
+const isPreviewed = () => NavigationService.getCurrentRoute()?.routeName === PreviewCourseTeacher
+
 type Options = {
   /** What is sent, as it is by then; nothing when it can't be, which the tutor has been told. */
   course: () => Promise<CourseToPublish | undefined>
@@ -34,7 +36,7 @@ export function usePublishing(
     success() {
       onPublished()
       navigation.replace(CreateCourseTeacherSuccess, { params: isResumed, courseUpdate })
-      if (NavigationService.getCurrentRoute()?.routeName === PreviewCourseTeacher) NavigationService.back()
+      if (isPreviewed()) NavigationService.back()
       else NavigationService.forget(PreviewCourseTeacher)
     },
     failure: showAlert,
@@ -58,6 +60,8 @@ export function usePublishing(
     if (finished) (courseUpdate ? update : create)(finished)
   }
   const begin = () => {
+    // The question may still stand over a page that was opened since.
+    if (!navigation.isFocused() && !isPreviewed()) return
     setPreparing(true)
     void send().finally(() => setPreparing(false))
   }
