@@ -38,7 +38,7 @@ test('a visitor signs in on the way, and credits and PayPal share the price', as
   await control(app, 'btnSignUpNow').click()
   const checkout = app.frameLocator('iframe[title=Checkout]')
   await expect(checkout.getByText('HK$150')).toBeVisible()
-  await control(app, 'btnBack').click()
+  await control(app, 'btnBack').dblclick()
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $150.00')
   await control(app, 'btnSignUpNow').click()
   await checkout.getByText('Pay now').click()

@@ -1,4 +1,4 @@
-import { use, useState, type ReactNode } from 'react'
+import { use, useEffect, useState, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
@@ -37,6 +37,30 @@ export type KVHeaderProps = {
   flexRight?: number
 }
 
+/** As long as a page slides away. */
+const SLIDE = 250
+
+/** The arrow waits till the page above has gone: the second touch of a double one there would press it too. */
+function useUncovered() {
+  const navigation = use(NavigationContext)
+  const [isUncovered, setUncovered] = useState(true)
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>
+    const follow = () => {
+      clearTimeout(timer)
+      if (navigation?.isFocused()) timer = setTimeout(setUncovered, SLIDE, true)
+      else setUncovered(false)
+    }
+    // A tab that is left in the same moment as its tab bar hears of no blur, only of the new state.
+    const stops = (['focus', 'blur', 'state'] as const).map(event => navigation?.addListener(event, follow))
+    return () => {
+      clearTimeout(timer)
+      stops.forEach(stop => stop?.())
+    }
+  }, [navigation])
+  return isUncovered
+}
+
 /** What the arrow takes of either side, so that a title in the middle keeps clear of it. */
 const ARROW = 50
 
@@ -44,6 +68,7 @@ export function KVHeader(props: KVHeaderProps) {
   const { isStudent, isTransparentBackground, customBack, onBackHeader, childOfHeaderRight, headerTitle = '' } = props
   const { flexCenter = 0.7, flexRight = 0.2 } = props
   const navigation = use(NavigationContext)
+  const isUncovered = useUncovered()
   const t = useStrings()
   const roleColor = isStudent ? COLORS.ORANGE : COLORS.BLUE
   const arrowColor = isTransparentBackground ? COLORS.WHITE : props.customColorTitleBack || roleColor
@@ -69,7 +94,13 @@ export function KVHeader(props: KVHeaderProps) {
         <View style={styles.row}>
           <View style={styles.left}>
             {props.isShowBackIcon && (
-              <KVTouchable accessibilityLabel={t.back} {...testIdProps('btnBack')} onPress={goBack} style={styles.back}>
+              <KVTouchable
+                accessibilityLabel={t.back}
+                {...testIdProps('btnBack')}
+                disabled={!isUncovered}
+                onPress={goBack}
+                style={styles.back}
+              >
                 <Icon name="back" size={30} color={arrowColor} />
               </KVTouchable>
             )}
