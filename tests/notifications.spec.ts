@@ -22,6 +22,7 @@ test("a tutor answers enrolments in their notifications, and the student's open 
 
   await signInKaren(karen)
   await expect(badge(karen, 'teacher')).toHaveText('3')
+  await expect(control(karen, 'ProfileTeacher')).toHaveAccessibleName('My Profile (3)')
   await openNotifications(karen)
   await unread(karen).first().click()
   await expect(text(karen, 'Joyce Lam')).toBeVisible()
