@@ -1,4 +1,4 @@
-import type { ScreenName } from './routeNames'
+import type { ScreenName, TabBarName } from './routeNames'
 import {
   closeIn,
   navigateIn,
@@ -71,9 +71,9 @@ export const NavigationService = {
   replace<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => replaceIn(stack, top(stack), name, params))
   },
-  /** For a member who has gone: the page in front gives way, and nobody goes back to the others. */
-  replacePages(name: ScreenName) {
-    change(stack => replacePagesIn(stack, name))
+  /** For a member who has gone: the page in front gives way, and nobody goes back to the others of that side. */
+  replacePages(name: ScreenName, ownBar: TabBarName) {
+    change(stack => replacePagesIn(stack, name, ownBar))
   },
   /** The stack then holds that one route. */
   reset<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {

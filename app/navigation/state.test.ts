@@ -80,8 +80,13 @@ test.each([
   ['the page in front gives way', 'StudentNavigator>SettingStudent>EditProfile', 'StudentNavigator>LoginStudent'],
   ['or the tab bar', 'TeacherNavigator>StudentNavigator', 'TeacherNavigator>LoginStudent'],
   ['an open sign-in stays', 'StudentNavigator>SettingStudent>LoginStudent', 'StudentNavigator>LoginStudent'],
+  [
+    'and what the other member is writing',
+    'StudentNavigator>EditProfile>TeacherNavigator>AddAndEditCV>NotifyDetailStudent',
+    'StudentNavigator>TeacherNavigator>AddAndEditCV>LoginStudent',
+  ],
 ])('when a member has gone, only tab bars stay beneath the sign-in: %s', (_, before, after) => {
-  expect(told(replacePagesIn(stack(before), 'LoginStudent'))).toBe(after)
+  expect(told(replacePagesIn(stack(before), 'LoginStudent', 'StudentNavigator'))).toBe(after)
 })
 
 test('a route drawn ahead takes its place with all that it has drawn', () => {

@@ -82,11 +82,19 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
   return { ...stack, routes, preloadedRoutes: [] }
 }
 
-/** Puts a route in the place of the top one, and closes all pages beneath; the tab bars there stay. */
-export function replacePagesIn(stack: Stack, name: string): Stack {
+/**
+ * Puts a route in the place of the top one, and closes the pages beneath. The tab bars there stay, and what somebody may be
+ * writing above another one than `ownBar`.
+ */
+export function replacePagesIn(stack: Stack, name: string, ownBar: TabBarName): Stack {
   const top = stack.routes.at(-1)
-  const bars = stack.routes.slice(0, -1).filter(route => isTabBar(route.name))
-  return onTop({ ...stack, routes: bars }, bars.length, top?.name === name ? top : { name })
+  let bar = ownBar
+  const staying = stack.routes.slice(0, -1).filter(route => {
+    if (!isTabBar(route.name)) return bar !== ownBar && !isToRead(route.name)
+    bar = route.name
+    return true
+  })
+  return onTop({ ...stack, routes: staying }, staying.length, top?.name === name ? top : { name })
 }
 
 /** Takes routes of these names out of the stack, wherever they lie; the top one stays. */

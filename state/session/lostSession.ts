@@ -36,9 +36,9 @@ async function forceLogout({ role, id: member_id }: Asker, { language, device_to
 
 /** The server no longer knows a session: its user goes, by way of the sign-in screen unless `quietly`. */
 export function* loseSession(asker: Asker, quietly = false) {
-  const { name, signIn } = asker.role
+  const { name, signIn, tabBar } = asker.role
   yield put(clearUser[name]())
-  if (!quietly) NavigationService.replacePages(signIn)
+  if (!quietly) NavigationService.replacePages(signIn, tabBar)
   const base: BaseRequest = yield select(phoneFields)
   yield call(forceLogout, asker, base)
 }
