@@ -47,6 +47,15 @@ module.exports = defineConfig([
       // A code table and the type of its values share a name.
       '@typescript-eslint/no-redeclare': 'off',
       '@typescript-eslint/no-empty-object-type': 'off',
+      // Libraries, then rooms, then neighbours. `npx eslint --fix` sorts them.
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', 'parent', ['sibling', 'index']],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       'no-restricted-globals': [
         'error',
         { name: 'fetch', message: 'Call an operation of api/client, so that time-out and failures are treated alike.' },

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
 import { KVLoading, LoadingCover } from '@/ui/KVLoading'
 import { configure } from './constants/config'
 import { RootContainer } from './RootContainer'

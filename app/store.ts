@@ -1,9 +1,9 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux'
 import createSagaMiddleware from 'redux-saga'
-import { rootReducer } from '@/state/rootReducer'
-import { runTasks, tasksOf } from '@/state/tasks'
 import { outcomes } from '@/state/outcomes'
+import { rootReducer } from '@/state/rootReducer'
 import * as session from '@/state/session'
+import { runTasks, tasksOf } from '@/state/tasks'
 import * as tasks from '@/tasks'
 import { restorable, restore } from './persistence'
 

@@ -1,5 +1,5 @@
-import { act, create } from 'react-test-renderer'
 import { Provider } from 'react-redux'
+import { act, create } from 'react-test-renderer'
 import { actionTypes } from './actionTypes'
 import { startPhone } from './testPhone'
 import { useSlice } from './useSlice'

@@ -1,6 +1,6 @@
+import { expect, test } from '@playwright/test'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { expect, test } from '@playwright/test'
 import { PASSWORD } from '@/dev/market/members'
 import { md5 } from '@/dev/market/values'
 import { createMarketServer } from '@/dev/server'

@@ -1,6 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useState, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
 import { SHADOW_HEADER_STUDENT, SHADOW_HEADER_TEACHER } from '@/app/constants/images'
 import { HEADER_SHADOW, normalize, WINDOW_WIDTH } from '@/app/constants/layout'

@@ -1,6 +1,6 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { createContext, use } from 'react'
 import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
 

@@ -1,6 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
-import { NavigationContext } from '@react-navigation/native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { Kept } from './Kept'

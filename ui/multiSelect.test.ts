@@ -1,5 +1,5 @@
-import type { PickerItem } from './SelectPicker'
 import { chosenValues, summary, toggled } from './multiSelect'
+import type { PickerItem } from './SelectPicker'
 
 const items: PickerItem[] = ['A', 'B', 'C', 'D', 'E'].map((label, at) => ({ label, value: at + 1 }))
 

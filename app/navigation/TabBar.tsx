@@ -9,8 +9,8 @@ import { useStrings, type TextKey } from '@/app/i18n'
 import { useRole } from '@/state/roles'
 import type { RootState } from '@/state/slices'
 import type { TabName } from './routeNames'
-import { useBackPress } from './useBackPress'
 import { TabIconBadge } from './TabIconBadge'
+import { useBackPress } from './useBackPress'
 
 type Tab = {
   text: TextKey

@@ -6,8 +6,8 @@ import { momentText, text } from '../market/values'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { attending, canLeave, lessonsHeld, ownPlaces } from './lessons'
 import { tellStudent, tellTeacher } from './news'
-import { taughtClass } from './taughtClasses'
 import { teacherRating } from './rows'
+import { taughtClass } from './taughtClasses'
 
 const { TYPE_COURSE_STUDENT_GOT_KICK, TYPE_COURSE_STUDENT_CANCEL, TYPE_COURSE_STUDENT_REJECT } = EnrolStatus
 

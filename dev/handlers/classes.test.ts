@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 import type { ChatDetail } from '@/api/records'
 import { proposal } from '@/app/constants/chat'
+import { tasksOf } from '@/state/tasks'
 import { ofLesson as base } from '@/state/testPhone'
 import * as classes from '@/tasks'
 import { momentText } from '../market/values'
 import { enrolmentPrice } from './prices'
-import { tasksOf } from '@/state/tasks'
 import { startMarket } from './testMarket'
 
 /** A phone on which a student and a teacher are signed in. */

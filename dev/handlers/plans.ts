@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto'
 import dayjs from 'dayjs'
+import { randomUUID } from 'node:crypto'
 import type { PlanOrder } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { courseTypes, PLAN_DAYS, planPrices } from '../market/catalogue'

@@ -3,8 +3,8 @@ import { genders } from '../market/catalogue'
 import type { Resume, ResumeEntry, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
-import { genderOf } from './profiles'
 import { refuse, type Context, type Handlers, type RequestOf } from './handler'
+import { genderOf } from './profiles'
 
 const entry =
   ({ say }: Context) =>

@@ -8,8 +8,8 @@ import { nextId, type World } from '../market/world'
 import type { Context } from './handler'
 import { slotText } from './lessons'
 import { enrolmentPrice } from './prices'
-import { taughtClass } from './taughtClasses'
 import { coursePictures } from './rows'
+import { taughtClass } from './taughtClasses'
 
 /** The rooms in which students and teachers write to each other. */
 

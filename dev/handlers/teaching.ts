@@ -1,5 +1,5 @@
-import { refuse, type Handlers } from './handler'
 import { stampsFor } from './courseForm'
+import { refuse, type Handlers } from './handler'
 import { teacherRating } from './rows'
 
 type Venue = { region: string; district: string; address: string }

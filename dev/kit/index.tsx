@@ -1,6 +1,6 @@
+import { registerRootComponent } from 'expo'
 import { useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
-import { registerRootComponent } from 'expo'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider, useDispatch } from 'react-redux'
 import { combineReducers, createStore } from 'redux'

@@ -1,6 +1,6 @@
+import dayjs from 'dayjs'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import dayjs from 'dayjs'
 import { COLORS } from '@/app/constants/colors'
 import { IC_NO_AVATAR, IC_QUESTION_CREATE_COURSE_GREY } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'

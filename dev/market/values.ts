@@ -1,5 +1,5 @@
-import { createHash } from 'node:crypto'
 import dayjs from 'dayjs'
+import { createHash } from 'node:crypto'
 import type { Text } from './types'
 
 export const text = (eng: string, zho = eng): Text => ({ eng, zho })

@@ -1,6 +1,6 @@
+import { chromium } from '@playwright/test'
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
-import { chromium } from '@playwright/test'
 import { installChromium } from '../install.mjs'
 import { pictures } from '.'
 

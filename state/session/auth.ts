@@ -1,5 +1,5 @@
-import type { MemberProfile, Referral, SessionMember, SignIn } from '@/api/records'
 import type { BaseRequest, Reply } from '@/api/endpoint'
+import type { MemberProfile, Referral, SessionMember, SignIn } from '@/api/records'
 import { TYPE_AVATAR } from '@/app/constants/codes'
 import { findAspectRatio } from '@/app/constants/pictures'
 import { actionTypes, type Side } from '../actionTypes'

@@ -1,3 +1,4 @@
+import type { Reply } from '@/api/endpoint'
 import type {
   Banner,
   CourseWithClasses,
@@ -9,7 +10,6 @@ import type {
   SearchResult,
   Tutor,
 } from '@/api/records'
-import type { Reply } from '@/api/endpoint'
 import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 

@@ -1,5 +1,5 @@
-import type { Reply } from '@/api/endpoint'
 import type { PaymentReturn } from '@/api/codes'
+import type { Reply } from '@/api/endpoint'
 import type {
   AccountReadiness,
   BankOption,

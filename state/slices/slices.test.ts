@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from 'redux'
-import { actionTypes } from '../actionTypes'
 import { hideLoading } from '../actions/hideLoading'
+import { actionTypes } from '../actionTypes'
 import { rootReducer } from '../rootReducer'
 import { slices, type RootState, type SliceName } from './index'
 

@@ -1,7 +1,7 @@
 import { strings } from '@/app/i18n'
 import * as session from '@/state/session'
-import { tasksOf } from '@/state/tasks'
 import { loginStudent } from '@/state/session/signIn'
+import { tasksOf } from '@/state/tasks'
 import { base, startPhone } from '@/state/testPhone'
 import * as accounts from '..'
 

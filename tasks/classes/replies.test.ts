@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 import { COLORS } from '@/app/constants/colors'
 import { strings } from '@/app/i18n'
-import { ofLesson as base, startPhone, type Call } from '@/state/testPhone'
 import { tasksOf } from '@/state/tasks'
+import { ofLesson as base, startPhone, type Call } from '@/state/testPhone'
 import * as classes from '..'
 
 const start = (answer: (call: Call) => unknown) => startPhone({ tasks: tasksOf(classes) }, answer)

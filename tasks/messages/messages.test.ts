@@ -1,8 +1,8 @@
 import { proposal } from '@/app/constants/chat'
 import { loginTeacher } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
-import { ofLesson as base, startPhone, type Call } from '@/state/testPhone'
 import { tasksOf } from '@/state/tasks'
+import { ofLesson as base, startPhone, type Call } from '@/state/testPhone'
 import * as tasks from '..'
 
 const { buildChatMessage, getListChatTeacher, updateLastMessageChatTeacher, sendChat } = tasks

@@ -1,6 +1,6 @@
+import { Picker } from '@react-native-picker/picker'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { Picker } from '@react-native-picker/picker'
 import { device } from '../device'
 import { Touchable } from '../Touchable'
 import { WheelSheet } from '../WheelSheet'

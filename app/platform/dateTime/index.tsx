@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { useEffect, useEffectEvent } from 'react'
 import { device } from '../device'
 import { WheelSheet } from '../WheelSheet'
 import { inSteps } from './inSteps'

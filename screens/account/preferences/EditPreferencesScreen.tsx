@@ -4,8 +4,8 @@ import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getInterest } from '@/tasks'
-import { PreferencesForm } from './PreferencesForm'
 import { preferencesOf } from './preferences'
+import { PreferencesForm } from './PreferencesForm'
 import { usePreferenceLists } from './usePreferenceLists'
 
 /** Changes what a student likes. Nothing can be saved before all of it has come, so that nothing is lost. */

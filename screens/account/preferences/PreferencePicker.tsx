@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import type { CourseCategory, RegionDistrict } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { ChipGrid } from '@/screens/shared/form/ChipGrid'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { ChipGrid } from '@/screens/shared/form/ChipGrid'
 import { RegionChecklist } from '@/screens/shared/form/RegionChecklist'
 import type { Preferences } from './preferences'
 

@@ -2,8 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import type { LongSignUp } from './longTutorSignUp'
 
 /** A new tutor's first CV. */

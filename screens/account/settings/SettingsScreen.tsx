@@ -6,10 +6,10 @@ import { currentVersion } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useRole } from '@/state/roles'
-import { MenuScreen } from './MenuScreen'
 import { TermsSheet } from '@/screens/shared/form/TermsSheet'
 import { useTerms } from '@/screens/shared/form/useTerms'
+import { useRole } from '@/state/roles'
+import { MenuScreen } from './MenuScreen'
 
 const sides = {
   student: {

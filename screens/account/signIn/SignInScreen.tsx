@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState, type ComponentRef } from 'rea
 import { Image, ImageBackground, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { passwordDigest } from '@/api/passwordDigest'
+import { COLORS } from '@/app/constants/colors'
 import {
   BG_LOGIN_STUDENT,
   BG_LOGIN_TEACHER,
@@ -12,7 +13,6 @@ import {
   IMAGE_KELVORA_LOGIN_STUDENT_2,
   IMAGE_KELVORA_LOGIN_TEACHER_2,
 } from '@/app/constants/images'
-import { COLORS } from '@/app/constants/colors'
 import { normalize } from '@/app/constants/layout'
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
@@ -21,6 +21,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { keyboard } from '@/app/platform/keyboard'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { SocialSignInBlock } from '@/screens/shared/signIn/SocialSignInBlock'
 import { roles, useRole } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { returnToWork } from '@/state/session/goOn'
@@ -35,7 +36,6 @@ import type { KVTextInput } from '@/ui/KVTextInput'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { KVIconInput } from './KVIconInput'
-import { SocialSignInBlock } from '@/screens/shared/signIn/SocialSignInBlock'
 
 const sides = {
   student: {

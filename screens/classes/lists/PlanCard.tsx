@@ -5,9 +5,9 @@ import { IC_NORMAL_CLASS_CHECK, PRIVATE_COURSE_ORANGE } from '@/app/constants/im
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { format } from '@/app/constants/utils'
 import { useLanguage, useStrings, type TextKey } from '@/app/i18n'
+import { isPrivate } from '@/app/rules/course'
 import { draftOf } from '@/screens/shared/teaching/courseDrafts'
 import { useSlice } from '@/state/useSlice'
-import { isPrivate } from '@/app/rules/course'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 

@@ -1,10 +1,10 @@
-import { useAnswer } from '@/screens/shared/page/useAnswer'
 import type { StaticScreenProps } from '@react-navigation/native'
 import { CourseClassStatus } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useSlice } from '@/state/useSlice'
 import {

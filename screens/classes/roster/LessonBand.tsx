@@ -2,12 +2,12 @@ import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { ALL_LESSONS, ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { ClockTime } from './ClockTime'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { CancelButton } from './CancelButton'
 import { CheckInCode } from './CheckInCode'
+import { ClockTime } from './ClockTime'
 
 /** Lessons that are only sold together are called off together. One made for a swap has no id to call it off by. */
 const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: RosterLesson) =>

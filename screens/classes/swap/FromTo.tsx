@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { IC_ARROW_L } from '@/app/constants/images'
-import { ClockTime } from '../roster/ClockTime'
 import { KVText } from '@/ui/KVText'
+import { ClockTime } from '../roster/ClockTime'
 
 type Side = { day: string; times: string }
 type Props = {

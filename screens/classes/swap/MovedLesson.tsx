@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { ClockTime } from '../roster/ClockTime'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { KVText } from '@/ui/KVText'
+import { ClockTime } from '../roster/ClockTime'
 
 /** The lesson that a teacher is about to move. */
 export const MovedLesson = ({ lesson }: { lesson: LessonToSwap }) => (

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { SwapCourse, SwapCourseLesson } from '@/api/records'
-import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 import type { Slot } from '@/app/rules/slot'
+import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 
 /** The lessons of a course that a lesson can move to: all but itself. */
 export const targetsIn = (course: SwapCourse | undefined, moved: LessonToSwap) =>

@@ -1,7 +1,7 @@
 import type { ClassDetail, ClassLesson, LessonMove } from '@/api/records'
 import { ANY_LESSON } from '@/app/constants/codes'
-import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import { isPrivate } from '@/app/rules/course'
+import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { checkNull } from '@/app/constants/utils'
 import { useStrings, type TextKey } from '@/app/i18n'
 import { KVInputField } from '@/ui/KVInputField'
 import { testIdProps } from '@/ui/testIdProps'
-import { checkNull } from '@/app/constants/utils'
 import { nobodyElse, type Attendee } from './enrolmentOrder'
 import { RadioRow } from './RadioRow'
 

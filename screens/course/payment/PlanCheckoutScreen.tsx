@@ -4,11 +4,11 @@ import type { PlanTransaction } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { CheckoutPage } from './CheckoutPage'
-import type { Ending } from './readResult'
 import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
 import type { RootState } from '@/state/slices'
 import { useSlice } from '@/state/useSlice'
+import { CheckoutPage } from './CheckoutPage'
+import type { Ending } from './readResult'
 
 /** A tutor pays a listing plan on PayPal's page, and goes on with the course. */
 export function PlanCheckoutScreen() {

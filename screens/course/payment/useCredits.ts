@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { amountToPay } from '@/app/rules/course'
 import { useStrings } from '@/app/i18n'
+import { amountToPay } from '@/app/rules/course'
 import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'

@@ -1,9 +1,9 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { ClassLesson } from '@/api/records'
-import { lessonLabel } from '@/app/rules/lessonLabel'
 import { useStrings } from '@/app/i18n'
-import { ChoiceBox } from '@/screens/shared/form/ChoiceBox'
+import { lessonLabel } from '@/app/rules/lessonLabel'
 import { missingStudents } from '@/screens/shared/coursePage/shownCourse'
+import { ChoiceBox } from '@/screens/shared/form/ChoiceBox'
 
 type Props = {
   lesson: ClassLesson

@@ -4,9 +4,9 @@ import type { FoundCourse } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useHeart } from '@/screens/shared/useHeart'
 import { getCourseCategoryDetail } from '@/tasks'
 import { CourseRows, ofRow } from '../shared/CourseRows'
-import { useHeart } from '@/screens/shared/useHeart'
 import { usePosition, type KnownPosition } from '../shared/usePosition'
 
 const cardProps = (course: FoundCourse) => ({

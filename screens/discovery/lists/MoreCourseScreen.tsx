@@ -6,9 +6,9 @@ import { NavigationService } from '@/app/navigation/service'
 import { tutorName, type NamedRole } from '@/app/rules/tutorName'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useHeart } from '@/screens/shared/useHeart'
 import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks'
 import { CourseRows, ofRow } from '../shared/CourseRows'
-import { useHeart } from '@/screens/shared/useHeart'
 
 /** The way here leads over other courses, which stay open below. */
 const openAnother = (id: string) => NavigationService.push(SCREENS.CourseDetailStudent, { params: id })

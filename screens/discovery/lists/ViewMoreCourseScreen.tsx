@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useHeart } from '@/screens/shared/useHeart'
 import { getCourseWithSection, updateFavourCourseHome } from '@/tasks'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
-import { useHeart } from '@/screens/shared/useHeart'
 
 type Params = { name: string; course_section_id: string; course_section_label?: string }
 

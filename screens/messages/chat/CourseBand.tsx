@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
-import type { Picture } from '@/app/constants/pictures'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LOCATION } from '@/app/constants/images'
+import type { Picture } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { Icon } from '@/ui/Icon'

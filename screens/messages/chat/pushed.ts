@@ -1,7 +1,7 @@
 import type { ChatMessage } from '@/api/records'
 import { POSITION_CHAT_LEFT, TYPE_NOTIFICATION_CHAT } from '@/app/constants/chat'
-import type { PushData } from '@/app/platform/push'
 import type { RoleCode } from '@/app/constants/codes'
+import type { PushData } from '@/app/platform/push'
 
 type Room = { course_class_id: string; student_id: string; writer: RoleCode }
 

@@ -1,5 +1,5 @@
-import { COLORS } from '@/app/constants/colors'
 import type { ChatClass } from '@/api/records'
+import { COLORS } from '@/app/constants/colors'
 import { IC_CHECK_GREEN, IC_CHECK_ORANGE } from '@/app/constants/images'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'

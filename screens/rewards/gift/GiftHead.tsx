@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import type { FreeGiftDetail } from '@/api/records'
-import { shareLink } from '@/app/constants/config'
 import { COLORS } from '@/app/constants/colors'
+import { shareLink } from '@/app/constants/config'
 import { IC_SHARE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { CoursePicture } from '@/ui/CoursePicture'

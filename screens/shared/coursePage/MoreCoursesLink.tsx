@@ -3,10 +3,10 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
+import type { NamedRole } from '@/app/rules/tutorName'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import type { NamedRole } from '@/app/rules/tutorName'
 
 type Props = { tutor: NamedRole & { teacher_id?: string }; disabled?: boolean }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
+import type { Slot } from '@/app/rules/slot'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { KVDatePicker } from '@/ui/KVDatePicker'
 import { KVText } from '@/ui/KVText'
-import type { Slot } from '@/app/rules/slot'
 
 type Props = {
   value: Slot

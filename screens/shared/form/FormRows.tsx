@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { Form } from '@/state/form'
+import { FormControl } from './FormControl'
 import { FormField } from './FormField'
 import type { FormRow } from './formRow'
-import { FormControl } from './FormControl'
 
 type Props<Field extends string> = {
   form: Form<Record<NoInfer<Field>, string>>

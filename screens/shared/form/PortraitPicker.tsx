@@ -4,8 +4,8 @@ import type { Form } from '@/state/form'
 import { useRole } from '@/state/roles'
 import { KVImagePicker } from '@/ui/KVImagePicker'
 import { KVText } from '@/ui/KVText'
-import { FormField } from './FormField'
 import { Portrait } from '../Portrait'
+import { FormField } from './FormField'
 
 type Props = {
   /** Holds the new picture, if there is one, in the list that is uploaded. */

@@ -1,9 +1,9 @@
 import type { RegionDistrict } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { isWholeRegionChosen, toggleDistrict, type ChosenDistrict } from '@/app/rules/districts'
 import { Chip, chipTextSize } from '@/ui/Chip'
 import { KVCollapsibleWrapRow } from '@/ui/KVCollapsibleWrapRow'
 import { testIdProps } from '@/ui/testIdProps'
-import { isWholeRegionChosen, toggleDistrict, type ChosenDistrict } from '@/app/rules/districts'
 
 type Props = {
   regions: readonly RegionDistrict[]

@@ -1,6 +1,6 @@
-import { isPublish } from '@/app/rules/version'
 import { useStrings } from '@/app/i18n'
 import { device } from '@/app/platform/device'
+import { isPublish } from '@/app/rules/version'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
 import { getPaymentMethod, getVersion } from '@/tasks'

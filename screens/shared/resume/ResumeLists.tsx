@@ -1,7 +1,7 @@
 import { trimmed } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
-import { FormRows } from '../form/FormRows'
 import { itemOf, type Form } from '@/state/form'
+import { FormRows } from '../form/FormRows'
 import { emptyRow, emptySchooling, plainYear, type ResumeDraft, type Row, type SchoolRow } from './resumeDraft'
 import { RowGroup } from './RowGroup'
 import { useRows } from './useRows'

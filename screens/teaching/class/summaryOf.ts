@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import type { CourseDetail, HeldLesson } from '@/api/records'
 import { ENG, type LanguageCode } from '@/app/constants/codes'
-import { plainText } from '@/app/rules/plainText'
 import { checkNull, format } from '@/app/constants/utils'
 import type { Strings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
+import { plainText } from '@/app/rules/plainText'
 
 const moment = (day: string, time: string) => dayjs(`${day} ${time}`).format('YYYY-MM-DD HH:mm')
 const times = ({ start_date, start_time, end_time }: HeldLesson) =>

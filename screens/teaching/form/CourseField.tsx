@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { useStrings, type TextKey } from '@/app/i18n'
-import { FormRows } from '@/screens/shared/form/FormRows'
 import type { FormRow } from '@/screens/shared/form/formRow'
+import { FormRows } from '@/screens/shared/form/FormRows'
 import type { Form } from '@/state/form'
 import type { PickerItem } from '@/ui/SelectPicker'
 import { showHelp } from '../showHelp'

@@ -1,7 +1,7 @@
 import type { Upload } from '@/api/endpoint'
 import type { CourseFormRequest } from '@/api/records'
-import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { strings } from '@/app/i18n'
+import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import type { CourseForm } from './courseForm'
 import type { Listing } from './listing'
 

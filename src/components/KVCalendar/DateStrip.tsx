@@ -1,6 +1,6 @@
+import dayjs from 'dayjs'
 import { useEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import dayjs from 'dayjs'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage } from '@/app/i18n'

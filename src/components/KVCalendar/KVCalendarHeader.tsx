@@ -15,8 +15,8 @@ import { KVTouchable } from '@/ui/KVTouchable'
 import { titleOf, weekdays } from './names'
 import type { CalendarTheme } from './types'
 
-const PREVIOUS: ImageSourcePropType = require('./images/previous.png')
 const NEXT: ImageSourcePropType = require('./images/next.png')
+const PREVIOUS: ImageSourcePropType = require('./images/previous.png')
 
 type Press = (step: () => void, month: Date) => void
 

@@ -1,5 +1,5 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import dayjs from 'dayjs'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { sameDay, weeksOfMonth } from '@/app/constants/month'
 import { useOwnValue } from '@/ui/useOwnValue'

@@ -1,6 +1,6 @@
+import { chromium } from '@playwright/test'
 import { writeFileSync } from 'node:fs'
 import { extname, join } from 'node:path'
-import { chromium } from '@playwright/test'
 import { installChromium } from '@/dev/install.mjs'
 import { backgroundPictures } from './backgrounds'
 import { badgePictures } from './badges'
