@@ -117,7 +117,7 @@ export function KVHeader(props: KVHeaderProps) {
                     style={[
                       styles.title,
                       { color: roleColor, fontSize, width: titleWidth, maxWidth: titleWidth },
-                      !fits && { lineHeight: fontSize * 1.3 },
+                      !fits && { lineHeight: fontSize * 1.2 },
                     ]}
                   >
                     {headerTitle}

@@ -84,8 +84,16 @@ const styles = StyleSheet.create({
   // As wide as the window, also on a page with margins: three steps need it.
   row: { flexDirection: 'row', alignSelf: 'center', width: WINDOW_WIDTH, marginVertical: 5 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  box: { width: BOX_WIDTH, height: 50, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
-  done: { position: 'absolute', width: BOX_WIDTH, height: 50 },
+  box: {
+    width: BOX_WIDTH,
+    height: 50,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  // Its tick lies in the right corner, also of a box that is narrower than the picture.
+  done: { position: 'absolute', right: 0, width: Math.max(BOX_WIDTH, 105), height: 50 },
   label: { width: LABEL_WIDTH, color: COLORS.WHITE, fontWeight: '700', textAlign: 'center' },
   // Three dots of 5 with gaps of 2, in the middle of the border between two cells.
   dots: { position: 'absolute', left: -9.5, flexDirection: 'row', gap: 2 },

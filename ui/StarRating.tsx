@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { Tinted } from '@/app/platform/icon'
 
 /** One picture for each half step. */
@@ -17,10 +18,12 @@ const ratings: ImageSourcePropType[] = [
   require('@/src/images/rating/5.png'),
 ]
 const PROPORTIONS = 149 / 25
+/** On a small phone all stars shrink, or five would not fit where they share a line. */
+const SCALE = Math.min(1, WINDOW_WIDTH / 375)
 
 type Props = {
   star: number
-  /** How high a star is. */
+  /** How high a star is on a phone of common width. */
   size?: number
   /** White stars, for a coloured ground. */
   onColor?: boolean
@@ -32,8 +35,8 @@ export function StarRating({ star, size = 25, onColor }: Props) {
   return (
     <Tinted
       picture={ratings[shown * 2]}
-      width={size * PROPORTIONS}
-      height={size}
+      width={size * SCALE * PROPORTIONS}
+      height={size * SCALE}
       color={onColor ? COLORS.WHITE : COLORS.YELLOW_DARK}
       label={`${star} / 5`}
     />

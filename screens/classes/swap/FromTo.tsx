@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   half: { flex: 1, alignItems: 'center', gap: 5, padding: 10 },
   text: { fontWeight: '700', color: COLORS.WHITE },
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  arrow: { width: 60, height: 24 },
+  arrow: { width: '14%', height: 24 },
 })

@@ -37,12 +37,17 @@ export function CourseBand({ course, isPrivate, onDetail }: Props) {
           </View>
         )}
       </View>
-      {onDetail && (
-        <KVTouchable {...testIdProps('btnDetail')} style={styles.detail} onPress={onDetail}>
-          <KVText>{t.detail}</KVText>
-          <Icon name="forward" size={20} color={COLORS.GREY_DANK} />
-        </KVTouchable>
-      )}
+      {/* It has its place before the way there is known, or the title would be laid out anew. */}
+      <KVTouchable
+        {...testIdProps('btnDetail')}
+        aria-hidden={!onDetail}
+        disabled={!onDetail}
+        style={[styles.detail, !onDetail && styles.unknown]}
+        onPress={onDetail}
+      >
+        <KVText>{t.detail}</KVText>
+        <Icon name="forward" size={20} color={COLORS.GREY_DANK} />
+      </KVTouchable>
     </View>
   )
 }
@@ -64,4 +69,5 @@ const styles = StyleSheet.create({
   pin: { width: 20, height: 20 },
   district: { flexShrink: 1 },
   detail: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  unknown: { opacity: 0 },
 })

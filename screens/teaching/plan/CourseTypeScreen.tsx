@@ -51,7 +51,7 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
     <ScreenFrame
       title={t.class_creation}
       back={!isTab}
-      loading={loading || prices.loading}
+      loading={loading || prices.loading || (types.loading && !types.answer)}
       scroll
       reload={types.reload}
       contentStyle={styles.page}

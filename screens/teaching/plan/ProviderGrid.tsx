@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   chosen: { borderColor: COLORS.BLUE, backgroundColor: COLORS.GREY_CHAT },
-  logo: { width: 140, height: 140 },
+  logo: { width: '80%', aspectRatio: 1 },
 })
