@@ -19,6 +19,7 @@ type Props = Omit<KVTouchableProps, 'style' | 'children'> & {
 }
 
 const widthOf = (wide?: boolean) => (WINDOW_WIDTH - 50) / (wide ? 3 : 4)
+const SIDE = 3
 /** Below it a text of several words is easier to read on two lines. */
 const SMALLEST = 12
 const LARGEST = 15
@@ -26,7 +27,7 @@ const LARGEST = 15
 /** One size for the chips of a group, at which each that fits on one line does. A long word alone may be smaller. */
 export const chipTextSize = (texts: readonly string[], wide?: boolean) =>
   texts.reduce((size, text) => {
-    const fits = fitText(text, widthOf(wide) - 10, size)
+    const fits = fitText(text, widthOf(wide) - 2 * SIDE, size)
     return fits >= SMALLEST ? fits : text.includes(' ') ? size : SMALLEST
   }, LARGEST)
 
@@ -43,7 +44,7 @@ export function Chip({
   const grey = rest.disabled && !(checked && keepsColor)
   const backgroundColor = grey ? COLORS.GREY_DANK : checked ? checkedColor : uncheckedColor
   const width = widthOf(wide)
-  const fontSize = fitText(text, width - 10, textSize)
+  const fontSize = fitText(text, width - 2 * SIDE, textSize)
   const onTwoLines = fontSize < SMALLEST && text.includes(' ')
   return (
     <KVTouchable
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 28,
     borderRadius: 10,
-    paddingHorizontal: 5,
+    paddingHorizontal: SIDE,
     margin: 2.5,
   },
   text: { fontWeight: '600', textAlign: 'center', color: COLORS.GREY_DANK },
