@@ -40,7 +40,8 @@ export function DayLessonCard({ lesson }: { lesson: DayLesson }) {
 const styles = StyleSheet.create({
   card: { gap: 6, padding: 8, borderRightWidth: 2, borderBottomWidth: 2, borderBottomRightRadius: 4 },
   grey: { color: COLORS.GREY_DANK },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  // A long place takes a line of its own.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   times: { flexShrink: 0 },
   place: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   pin: { width: 18, height: 18 },

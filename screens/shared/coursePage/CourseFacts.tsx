@@ -30,8 +30,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.GREY,
   },
-  title: { flex: 1, justifyContent: 'center', padding: 4, backgroundColor: COLORS.YELLOW_DARK },
-  value: { flex: 1, justifyContent: 'center', padding: 4 },
+  title: { flex: 1, justifyContent: 'center', padding: 2, backgroundColor: COLORS.YELLOW_DARK },
+  value: { flex: 1, justifyContent: 'center', padding: 2 },
   text: { fontSize: 12, textAlign: 'center' },
   ink: { color: COLORS.ORANGE },
 })
