@@ -123,4 +123,9 @@ test('a student who moves into another course is on its roster, and is checked i
   expect(studentsOf(state.getStudentEnrolClassLessionDetail.students)).toContainEqual(
     expect.objectContaining({ student_id: '203', is_checkin: true, is_swap: true }),
   )
+
+  // Who comes to it already would lose the lesson that is given for it.
+  const held = world.enrolments.map(({ lessonIds }) => lessonIds)
+  await swapByChat(phone, { ...room, class_lession_id: '100503', ...{ swap_class_lession_id: target.id } }, times)
+  expect(world.enrolments.map(({ lessonIds }) => lessonIds)).toEqual(held)
 })

@@ -16,16 +16,28 @@ const offersAt = ({ messages }: Room, { start_time, end_time }: Times) =>
     .map(({ sent }) => sent)
     .filter(sent => sent.is_json === '1' && sent.start_time === start_time && sent.end_time === end_time)
 
+const comesTo = (lesson: Lesson, { studentId }: Room, world: World) =>
+  attending(lesson, world).find(place => place.studentId === studentId)
+
+/** A swap for a lesson that the student comes to anyway: the one given up would be lost. */
+export function wouldLoseLesson(room: Room, sent: Message['sent'], world: World) {
+  const offers = sent.content === proposal.accepted ? offersAt(room, sent) : [sent]
+  return offers
+    .filter(({ content }) => content === proposal.waiting)
+    .some(offer =>
+      world.lessons.some(lesson => lesson.id === offer.swap_class_lession_id && comesTo(lesson, room, world)),
+    )
+}
+
 /** The student takes the lesson that the teacher offered, which may be a time of its own. */
 function moveLesson(room: Room, offer: Message['sent'], world: World) {
-  const placeIn = (lesson: Lesson) => attending(lesson, world).find(({ studentId }) => studentId === room.studentId)
   // A time that was made for an earlier swap has no id to be named by.
   const from = world.lessons.find(lesson =>
     offer.class_lession_id
       ? lesson.id === offer.class_lession_id
-      : lesson.isExtra && lesson.classId === room.classId && placeIn(lesson),
+      : lesson.isExtra && lesson.classId === room.classId && comesTo(lesson, room, world),
   )
-  const place = from && placeIn(from)
+  const place = from && comesTo(from, room, world)
   if (!place) return
   const offered = world.lessons.find(({ id }) => id === offer.swap_class_lession_id)
   const to = offered ?? { ...from, ...slotOf(offer), id: nextId(world.lessons), vacancy: 1, isExtra: true }
