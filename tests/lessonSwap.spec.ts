@@ -28,6 +28,8 @@ test("a tutor's offer keeps every value through the search and back, and reaches
   await expect(screen(app, 'SearchSwapLesson')).toBeVisible()
   await control(app, 'btnBack').click()
   await text(app, 'Search Lesson').click()
+  await expect(text(app, 'Search Result')).toBeVisible()
+  await expect(text(app, 'No record')).toBeHidden()
   await control(app, 'btnSearch').click()
   await app.getByRole('checkbox', { name: 'Homework club' }).click()
   await control(app, 'btnConfirm').click()

@@ -238,6 +238,8 @@ export const eng = {
   manageMyCV: 'Resume',
   save_unanswered: 'The connection broke off, so this may not have been saved. Please save it once more.',
   password_unanswered: 'The connection broke off. Your password may have been changed: please try the new one.',
+  reset_unanswered:
+    'The connection broke off, but the link may have been sent. Please look at your e-mails before you ask again.',
   resume_unanswered: 'The connection broke off. Please look at “Resume” in your profile before you add this CV again.',
   registration_unanswered:
     'The connection broke off. You may have an account already: please try to sign in before you register again.',

@@ -241,6 +241,7 @@ export const zho: Record<keyof typeof eng, string> = {
   manageMyCV: '導師履歷',
   save_unanswered: '連線中斷，可能尚未儲存，請再儲存一次。',
   password_unanswered: '連線中斷，密碼可能已經更改，請試用新密碼。',
+  reset_unanswered: '連線中斷，但連結可能已經發送，再試之前請先查看電郵。',
   resume_unanswered: '連線中斷，再次新增之前請先到個人檔案的「導師履歷」查看。',
   registration_unanswered: '連線中斷，帳戶可能已經開立，再次註冊之前請先嘗試登入。',
   logout: '登出',

@@ -7,7 +7,7 @@ export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient
 })
 export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient.forgetPassword, {
   atLostSession: 'forgets',
-  brokenOff: 'service_not_available',
+  brokenOff: 'reset_unanswered',
 })
 /** The student's interests. */
 export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.updateFavour, {

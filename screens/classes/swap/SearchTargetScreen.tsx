@@ -43,7 +43,7 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const navigation = useNavigation()
   const { listRegion: held } = useSlice('getListRegion')
   const { answer: regions } = useAnswer(getListRegion, districts, { held, quiet: true })
-  const [found, setFound] = useState({ courses: [] as LessonSearchRow[], chosen: '' })
+  const [found, setFound] = useState<{ courses: LessonSearchRow[]; chosen: string }>()
 
   const [search, loading] = useRequest(lessonSearch, {
     success: courses => setFound({ courses, chosen: '' }),
@@ -98,13 +98,15 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
       {loading ? (
         <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
       ) : (
-        <FoundCourses
-          {...found}
-          onChoose={chosen => setFound({ ...found, chosen })}
-          onConfirm={() =>
-            navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id: found.chosen } })
-          }
-        />
+        found && (
+          <FoundCourses
+            {...found}
+            onChoose={chosen => setFound({ ...found, chosen })}
+            onConfirm={() =>
+              navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id: found.chosen } })
+            }
+          />
+        )
       )}
     </ScreenFrame>
   )

@@ -35,14 +35,14 @@ export function RatingPage({ title, picture, name, code, rating, unrated, loadin
   const head = (
     <View style={styles.head}>
       <SubjectBox name={name} code={code} before={picture}>
-        <StarRating onColor star={rating?.average ?? 0} />
+        {rating && <StarRating onColor star={rating.average} />}
         {unrated && rating && !rating.average && (
           <KVText size="small" style={styles.white}>
             ({unrated})
           </KVText>
         )}
       </SubjectBox>
-      <RatingSummary {...rating} />
+      {rating && <RatingSummary {...rating} />}
       <View style={styles.strip}>
         <KVText>{t.allReviews}</KVText>
       </View>

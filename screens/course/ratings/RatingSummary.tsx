@@ -13,14 +13,14 @@ export type Rating = {
 }
 
 /** How many stars were given on average, and how often each number of them. */
-export function RatingSummary({ average = 0, count, shares }: Partial<Rating>) {
+export function RatingSummary({ average, count, shares }: Rating) {
   const t = useStrings()
   return (
     <View style={styles.summary}>
       <View style={styles.average}>
         <KVText style={styles.title}>{t.averageRating}</KVText>
         <StarRating star={average} size={22} />
-        <KVText style={styles.grey}>{count !== undefined && `${count} ${t.reviews}`}</KVText>
+        <KVText style={styles.grey}>{`${count} ${t.reviews}`}</KVText>
       </View>
       <View style={styles.divider} />
       <View style={styles.bars}>
