@@ -31,6 +31,31 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
   await expect(screen(app, 'ViewCompleteCourseStudent').getByTestId(/^txtPrice/)).toHaveCount(before + 1)
 })
 
+test('of several private lessons the chosen one is given back, from the list and from its page', async ({
+  app,
+  market,
+}) => {
+  const { world } = market
+  const [held] = world.enrolments.filter(row => row.studentId === '201' && row.classId === '1002' && row.status === '3')
+  for (const id of ['9001', '9002']) {
+    world.lessons.push({ ...world.lesson(held.lessonIds[0]), id })
+    world.enrolments.push({ ...held, id, lessonIds: [id] })
+  }
+  await control(app, 'CourseStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  const cancelled = async (id: string) => {
+    await text(app, 'Yes').click()
+    await text(app, 'Ok').click()
+    expect(world.enrolment(id).status).toBe('8')
+  }
+  await control(app, 'btnCancel_0').click()
+  await cancelled('9002')
+  await control(app, 'txtTitle_1').click()
+  await control(app, 'btnCancelClass').click()
+  await cancelled('9001')
+  expect(held.status).toBe('3')
+})
+
 test("a paid plan leads to the first step that its course still lacks, and shows the draft's title", async ({
   app,
   market,

@@ -142,8 +142,10 @@ export const cancellations: Handlers = {
   },
   finishClass({ course_class_id: classId }, context) {
     const { world, student, say } = context
-    const places = world.enrolmentsIn(world.courseClass(classId))
-    const place = places.find(({ studentId, status }) => studentId === student.id && status === '3')
+    const places = world
+      .enrolmentsIn(world.courseClass(classId))
+      .filter(({ studentId, status }) => studentId === student.id && status === '3')
+    const place = places.find(row => !canLeave(row, world)) ?? places[0]
     if (!place) return refuse(say(texts.noPlace))
     place.status = '7'
     tellTeacher(place, texts.finished, context)

@@ -28,10 +28,13 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
   const navigation = useNavigation()
 
   const open = (row: StudentClass) => {
-    const { course_id: id, course_class_id: classId } = row
+    const { course_id: id, course_class_id: classId, class_lession_id: lessonId } = row
     if (isPending) navigation.navigate(SCREENS.CourseDetailStudent, { params: id })
     else
-      navigation.navigate(SCREENS.CourseSwapDetailStudent, { params: { id, classId }, is_cancelClass: canLeave(row) })
+      navigation.navigate(SCREENS.CourseSwapDetailStudent, {
+        params: { id, classId, lessonId },
+        is_cancelClass: canLeave(row),
+      })
   }
 
   const whileInFront = useWhileInFront()
@@ -46,20 +49,30 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
     },
   })
   const actions = {
-    finish: { name: 'btnFinish', text: t.finish_class, question: t.confirm_finish_class, send: finish },
-    cancel: { name: 'btnCancel', text: t.cancel_class_new, question: t.confirmed_to_cancel_class, send: cancel },
+    finish: {
+      name: 'btnFinish',
+      text: t.finish_class,
+      question: t.confirm_finish_class,
+      send: ({ course_class_id }: StudentClass) => finish({ course_class_id }),
+    },
+    cancel: {
+      name: 'btnCancel',
+      text: t.cancel_class_new,
+      question: t.confirmed_to_cancel_class,
+      // A student may have several private lessons in one class.
+      send: ({ course_class_id, class_lession_id }: StudentClass) => cancel({ course_class_id, class_lession_id }),
+    },
   }
   const buttonOf = (row: StudentClass) => {
     const action = isOverview && row.is_redeem ? undefined : actionOf(row)
     if (!action) return
     const { question, send, ...button } = actions[action]
-    const { course_class_id } = row
     return {
       ...button,
       onPress: () =>
         showAlertWithCancel(
           question,
-          whileInFront(() => send({ course_class_id })),
+          whileInFront(() => send(row)),
         ),
     }
   }

@@ -20,7 +20,8 @@ import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
 
 type Opening = {
-  params: { id: string; classId: string }
+  /** Of several private lessons in one class, `lessonId` is the one that was opened. */
+  params: { id: string; classId: string; lessonId?: string }
   /** Whether the place can be given back, until the server says. */
   is_cancelClass?: boolean
 }
@@ -30,7 +31,7 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
   <EnrolledPage key={route.params.params.classId} {...route.params} />
 )
 
-function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Opening) {
+function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
   const whileInFront = useWhileInFront()
@@ -55,7 +56,7 @@ function EnrolledPage({ params: { id, classId }, is_cancelClass = false }: Openi
   const askToCancel = () =>
     showAlertWithCancel(
       t.confirmed_to_cancel_class,
-      whileInFront(() => first && cancel({ course_class_id: first.course_class_id })),
+      whileInFront(() => first && cancel({ course_class_id: first.course_class_id, class_lession_id: lessonId })),
     )
   const openReview = async () => {
     if (!first) return
