@@ -1,8 +1,9 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useShown } from '@/app/navigation/useIsShown'
+import { fitText } from './fitText'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { testIdProps } from './testIdProps'
@@ -28,6 +29,8 @@ type Props = {
 export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, underline = true }: Props) {
   const strip = useRef<ScrollView>(null)
   const { follow } = useShown()
+  // All titles are as large as the longest one allows.
+  const fontSize = Math.min(...tabs.map(({ title }) => fitText(title, tabWidth - 10, normalize(2.1))))
   useEffect(() => {
     const center = () => strip.current?.scrollTo({ x: (chosen + 0.5) * tabWidth - WINDOW_WIDTH / 2 })
     center()
@@ -50,7 +53,7 @@ export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, under
           >
             {icon?.(ink)}
             <View style={underline && !place && [styles.title, position === chosen && { borderColor: color }]}>
-              <KVText size="medium" numberOfLines={1} style={{ color: ink }}>
+              <KVText size="medium" numberOfLines={1} style={{ fontSize, color: ink }}>
                 {title}
               </KVText>
             </View>

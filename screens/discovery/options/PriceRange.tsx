@@ -40,12 +40,14 @@ export function PriceRange({ value, onChange }: Props) {
           accessibilityLabel={`${t.price}: ${t.to}`}
           {...testIdProps('priceTo')}
           style={styles.field}
-          value={formatNumberToCurrency(shown.price_to)}
+          value={shown.price_to ? formatNumberToCurrency(shown.price_to) : ''}
           onFocus={() => setBefore(value)}
           onChangeText={text => onChange(typeUpperPrice(before, text, highest))}
         />
       </View>
-      {highest > 0 && <PriceSlider value={shown} highest={highest} onSlide={setSlid} onChange={onChange} />}
+      <View style={styles.slider}>
+        {highest > 0 && <PriceSlider value={shown} highest={highest} onSlide={setSlid} onChange={onChange} />}
+      </View>
     </View>
   )
 }
@@ -55,4 +57,6 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   sign: { color: COLORS.ORANGE },
   field: { flex: 1, minWidth: 0 },
+  // It keeps its place while the highest price is on its way.
+  slider: { minHeight: 40 },
 })
