@@ -85,6 +85,7 @@ test('a student takes another lesson once; another course begins with an empty c
   await expect(control(app, 'btnNext')).toBeHidden()
   await choose(app, 'sltCourse', 'Homework club')
   await choose(app, 'sltLesson', /17:00/)
+  await expect(lessons).toHaveCount(6) // of eight lessons two are the student's
   await lessons.last().click()
 
   market.refuse('swapLesson', 'Too late')

@@ -28,15 +28,18 @@ export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swa
 
 const isAhead = ({ start, cancelled }: Lesson) => !cancelled && start > new Date()
 
-/** Other lessons of the course that have a place left and lie ahead. */
+/** Lessons of the course that the student doesn't come to yet, have a place left and lie ahead. */
 function candidates(enrolment: Enrolment, world: World) {
   const course = world.courseOf(enrolment)
   if (!course.allowsSwaps || course.type === PRIVATE_COURSE) return []
   return world
     .classesOf(course)
     .flatMap(courseClass => world.lessonsOf(courseClass))
-    .filter(lesson => isAhead(lesson) && !enrolment.lessonIds.includes(lesson.id))
-    .filter(lesson => attending(lesson, world).length < lesson.vacancy)
+    .filter(isAhead)
+    .filter(lesson => {
+      const places = attending(lesson, world)
+      return places.length < lesson.vacancy && places.every(({ studentId }) => studentId !== enrolment.studentId)
+    })
 }
 const times = ({ id, start, end }: Lesson) => ({ id, start_time: momentText(start), end_time: momentText(end) })
 const confirmedPlaces = ({ world, student }: Context) =>

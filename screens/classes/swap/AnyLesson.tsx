@@ -27,7 +27,7 @@ export function AnyLesson({ courses }: { courses: readonly LessonSearchRow[] }) 
       end_time: own.end_time,
     }
   return (
-    <Exchange given={given} candidates={lessons.filter(lesson => lesson !== own)}>
+    <Exchange given={given} candidates={lessons.filter(({ registered }) => !registered)}>
       <SectionHeading text={t.lesson_detail} />
       <LessonPickers
         course={{
