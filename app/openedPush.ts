@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG } from '@/app/constants/codes'
+import { roomOf } from '@/state/chatNews'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { saveLastScreen } from '@/state/session/lastScreen'
@@ -43,17 +44,13 @@ function openedAt() {
   return { date: now.format(english ? 'YYYY-MM-DD' : 'YYYY年 MM月 DD日'), time: now.format('HH:mm') }
 }
 
-/** A class has a room for each of its students. */
-const isSameRoom = (one: PushData, other: PushData) =>
-  one.course_class_id === other.course_class_id && one.student_id === other.student_id
-
 /** Opens above whatever is being written; otherwise a side that isn't open begins anew, and where asked for the open one. */
 function show(screen: ScreenName, role: Role, params: PushData, anew: boolean) {
   const routes = NavigationService.getRoutes() ?? []
   const top = routes.at(-1)
   const { params: shown }: { params?: PushData } = top?.params ?? {}
   // The room in front loads by itself.
-  if (top?.routeName === screen && screen === role.chat && shown && isSameRoom(shown, params)) return
+  if (top?.routeName === screen && screen === role.chat && shown && roomOf(shown) === roomOf(params)) return
   const isOpen = routes.some(({ routeName }) => routeName === role.tabBar)
   const beginsAnew = !isOpen || (anew && top?.routeName !== screen)
   if (beginsAnew && routes.every(({ routeName }) => isToRead(routeName))) resetTask(screen, role.type, params)

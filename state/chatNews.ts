@@ -20,7 +20,7 @@ export const isUnsent = ({ state }: Partial<News>) => state === 'refused' || sta
 
 /** A class has a room for each of its students. */
 export type Room = { course_class_id: string; student_id: string }
-export const roomOf = ({ course_class_id, student_id }: Room) => `${course_class_id}/${student_id}`
+export const roomOf = ({ course_class_id, student_id }: Partial<Room>) => `${course_class_id}/${student_id}`
 
 export const isOwn = (message: News['message']): message is Outgoing => !('position' in message)
 /** Messages have no id on the wire, and the server may tidy their blanks. */
