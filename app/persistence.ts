@@ -1,9 +1,9 @@
 import type { Store, UnknownAction } from 'redux'
 import type { SessionMember } from '@/api/records'
-import { hideLoading } from '@/state/actions/hideLoading'
 import { roles, type Role } from '@/state/roles'
 import { withoutMember } from '@/state/rootReducer'
 import type { Auth } from '@/state/session/auth'
+import { hideLoading } from '@/state/slice'
 import { persistedSlices, type RootState, type SliceName } from '@/state/slices'
 import { fileStore, keyValueStore, secretStore } from './platform/storage'
 

@@ -1,4 +1,4 @@
-import { DISTRICT, TEACHER_SCREEN } from '@/state/actionTypes'
+import { TEACHER_SCREEN } from '@/state/actionTypes'
 import { roles } from '@/state/roles'
 import {
   getBadgeNumberStudent,
@@ -11,6 +11,7 @@ import {
   getProfileTeacher,
   getTeacherHomePageImage,
   getTermConditions,
+  withDistricts,
 } from '@/tasks'
 import { store } from './store'
 
@@ -55,7 +56,7 @@ export function reloadAfterLanguageSwitch() {
   store.dispatch(getTermConditions({ kind: STUDENT_SETTING_TERMS }, student.type))
   askHomePage()
   store.dispatch(getListBanner({}, student.type))
-  store.dispatch(getListRegion({ slug_type: DISTRICT }, student.type))
+  store.dispatch(getListRegion(withDistricts, student.type))
   store.dispatch(getCourseCategoryRegisterStudent())
   if (state.auth.currentSession === TEACHER_SCREEN && state.auth.teacher)
     store.dispatch(getProfileTeacher({}, teacher.type))

@@ -17,6 +17,8 @@ export type Leaving = 'signOut' | 'lostSession'
 type Take<Data> = keyof Data | null | ((response: never, action: never) => Partial<Data>)
 type Takes<Data> = { [F in RequestFamily]?: Take<Data> }
 
+/** Stops every spinner at once; a call in flight still lands. */
+export const hideLoading = () => ({ type: actionTypes.HIDE_LOADING.REQUEST })
 /** A page couldn't draw what the server has said: what the phone keeps of that is asked for anew. */
 export const forgetReplies = () => ({ type: 'FORGET_REPLIES' })
 
@@ -86,7 +88,7 @@ export function requestSlice<Data extends object, const TakesOf extends Takes<Da
   { atRequest, atFailure, clearedBy, also, ...keeping }: Options<NoInfer<Data>>,
 ): Row<Data & Progress, TakesOf> {
   const changes: Record<string, (action: StoreAction) => object> = {
-    [actionTypes.HIDE_LOADING.REQUEST]: () => ({ loading: false }),
+    [hideLoading().type]: () => ({ loading: false }),
   }
   for (const family of Object.keys(takes) as (RequestFamily & keyof TakesOf)[]) {
     const take: Take<Data> | undefined = takes[family]

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CourseType, Numeric, PlanTransaction } from '@/api/records'
 import { ANY_LESSON, ONE_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
@@ -26,7 +27,7 @@ export function useFreePlan({ isTab }: Options = {}) {
   const t = useStrings()
   const navigation = useNavigation()
   const readiness = useReadiness()
-  const [isWaiting, setWaiting] = useState(false)
+  const [wait, isWaiting] = useWaiting()
   const asked = useRef<{ params: CourseFormParams; next: ReturnType<typeof nextCreateScreen> }>(undefined)
   const findRecorded = useRecordedPlan()
   const mayBeRecorded = useRef(false)
@@ -64,9 +65,6 @@ export function useFreePlan({ isTab }: Options = {}) {
   return {
     loading: isWaiting || isRecording,
     /** `lessons` is the size of the plan; a private course may have none. */
-    listForFree(course: FreeCourse, lessons: Numeric) {
-      setWaiting(true)
-      void begin(course, lessons).finally(() => setWaiting(false))
-    },
+    listForFree: (course: FreeCourse, lessons: Numeric) => void wait(begin(course, lessons)),
   }
 }

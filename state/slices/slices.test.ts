@@ -1,7 +1,7 @@
 import { legacy_createStore as createStore } from 'redux'
-import { hideLoading } from '../actions/hideLoading'
 import { actionTypes } from '../actionTypes'
 import { rootReducer } from '../rootReducer'
+import { hideLoading } from '../slice'
 import { slices, type RootState, type SliceName } from './index'
 
 const start = () => createStore(rootReducer)

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/client'
 import type { RegionOption } from '@/api/records'
 import { IMAGE_4_3 } from '@/app/constants/codes'
-import { actionTypes } from '@/state/actionTypes'
+import { actionTypes, DISTRICT } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
 import { inThrees } from '../discovery/inThrees'
 import { optionRows, unselected } from './rows'
@@ -24,7 +24,8 @@ export const getCourseCategoryRegisterStudent = requestFamily(
   { isSteady: true, shape: unselected, brokenOff: 'errorProcessing' },
 )
 
-/** The first district of a region stands for the whole region. */
+/** Regions come with their districts, of which the first stands for the whole region. */
+export const withDistricts = { slug_type: DISTRICT } as const
 export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient.getListRegion, {
   isSteady: true,
   shape: (regions): RegionOption[] =>

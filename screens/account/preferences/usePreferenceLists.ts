@@ -1,22 +1,15 @@
+import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { DISTRICT } from '@/state/actionTypes'
-import { getCourseCategoryRegisterStudent, getListRegion } from '@/tasks'
-
-const districts = { slug_type: DISTRICT } as const
+import { getCourseCategoryRegisterStudent, getListRegion, withDistricts } from '@/tasks'
 
 /** What a student can choose from, once `isWanted`. */
 export function usePreferenceLists(isWanted: boolean, { quiet = false } = {}) {
   const categories = useAnswer(getCourseCategoryRegisterStudent, isWanted ? {} : undefined, { quiet })
-  const regions = useAnswer(getListRegion, isWanted ? districts : undefined, { quiet })
+  const regions = useAnswer(getListRegion, isWanted ? withDistricts : undefined, { quiet })
   return {
     categories: categories.answer,
     regions: regions.answer,
     answer: categories.answer && regions.answer,
-    cause: categories.cause || regions.cause,
-    loading: categories.loading || regions.loading,
-    reload() {
-      categories.reload()
-      regions.reload()
-    },
+    ...together(categories, regions),
   }
 }

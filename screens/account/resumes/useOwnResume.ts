@@ -1,3 +1,4 @@
+import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getListResumes, getResumeDetail } from '@/tasks'
 
@@ -8,11 +9,6 @@ export function useOwnResume(id: string, options: { once?: boolean } = {}) {
   const row = rows.answer?.find(resume => resume.id === id)
   return {
     answer: row && detail.answer && { ...detail.answer, ...row },
-    cause: rows.cause || detail.cause,
-    loading: rows.loading || detail.loading,
-    reload() {
-      rows.reload()
-      detail.reload()
-    },
+    ...together(rows, detail),
   }
 }

@@ -8,14 +8,14 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useAnswer, type Answered } from '@/screens/shared/page/useAnswer'
+import { useAnswer, type From } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getListCourseClassWithStatusComplete, getListCourseClassWithStatusCompleteStudent } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { ClassCard, ClassPicture } from './ClassCard'
 
-type Props<Row> = { from: Answered<Row[]>; onOpen: (row: Row) => void }
+type Props<Row> = { from: From<Row[]>; onOpen: (row: Row) => void }
 
 /** The classes that are over. Those that the phone holds are shown until the server has answered. */
 function FinishedClasses<Row extends StudentClass | TeacherClass>({ from, onOpen }: Props<Row>) {

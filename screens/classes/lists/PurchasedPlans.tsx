@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import type { PurchasedPlanSlot } from '@/api/records'
@@ -6,6 +5,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { numberLesson } from '@/state/slices/local'
@@ -21,12 +21,10 @@ export function PurchasedPlans() {
   const { purchasePlanDetails: held } = useSlice('getStatusPurchasePlanDetail')
   const plans = useAnswer(getStatusPurchasePlanDetail, {}, { held })
   const readiness = useReadiness()
-  const [isWaiting, setWaiting] = useState(false)
+  const [wait, isWaiting] = useWaiting()
 
   const createCourse = async (plan: PurchasedPlanSlot) => {
-    setWaiting(true)
-    const brought = await readiness.need()
-    setWaiting(false)
+    const brought = await wait(readiness.need())
     // Somebody who has gone on meanwhile isn't called back.
     if (!brought || !navigation.isFocused()) return
     dispatch(numberLesson(plan.max_lession_can_open_each_class))

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { StudentClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -8,9 +7,10 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { Answered } from '@/screens/shared/page/useAnswer'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
-import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
+import { useLeaveClass } from '@/screens/shared/useLeaveClass'
+import { showAlert, showAlertWithCancel } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
-import { finishClass, studentCancelClass } from '@/tasks'
+import { finishClass } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
 import { actionOf, canLeave } from './cardAction'
 import { StudentClassCard } from './StudentClassCard'
@@ -38,16 +38,8 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
   }
 
   const whileInFront = useWhileInFront()
-  const ends = { success: from.refresh, failure: showAlert }
-  const [finish, isFinishing] = useRequest(finishClass, ends)
-  const [cancel, isCancelling] = useRequest(studentCancelClass, {
-    ...ends,
-    success({ status, message = '' }) {
-      from.refresh()
-      // The class is cancelled, but the server has something to add, such as a refund that takes a while.
-      if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message)
-    },
-  })
+  const [finish, isFinishing] = useRequest(finishClass, { success: from.refresh, failure: showAlert })
+  const [leave, isLeaving] = useLeaveClass(from.refresh)
   const actions = {
     finish: {
       name: 'btnFinish',
@@ -60,7 +52,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
       text: t.cancel_class_new,
       question: t.confirmed_to_cancel_class,
       // A student may have several private lessons in one class.
-      send: ({ course_class_id, class_lession_id }: StudentClass) => cancel({ course_class_id, class_lession_id }),
+      send: ({ course_class_id, class_lession_id }: StudentClass) => leave({ course_class_id, class_lession_id }),
     },
   }
   const buttonOf = (row: StudentClass) => {
@@ -87,7 +79,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
           <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
         )}
       />
-      <KVLoading loading={isFinishing || isCancelling} />
+      <KVLoading loading={isFinishing || isLeaving} />
     </>
   )
 }

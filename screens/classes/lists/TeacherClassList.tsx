@@ -3,11 +3,11 @@ import type { OngoingClass, TeacherClass } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
-import type { Answered } from '@/screens/shared/page/useAnswer'
+import type { From } from '@/screens/shared/page/useAnswer'
 import { TeacherClassCard } from './TeacherClassCard'
 
 type Row = TeacherClass | OngoingClass
-type Props = { from: Pick<Answered<Row[]>, 'answer' | 'cause' | 'loading' | 'reload'>; isOffered?: boolean }
+type Props = { from: From<Row[]>; isOffered?: boolean }
 
 export function TeacherClassList({ from, isOffered }: Props) {
   const navigation = useNavigation()

@@ -13,19 +13,17 @@ import { FormRows } from '@/screens/shared/form/FormRows'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { DISTRICT } from '@/state/actionTypes'
 import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getListRegion, lessonSearch } from '@/tasks'
+import { getListRegion, lessonSearch, withDistricts } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { SEARCH } from './colours'
 import { FoundCourses } from './FoundCourses'
 import { MovedLesson } from './MovedLesson'
 
-const districts = { slug_type: DISTRICT } as const
 const untouched = { course_title_keywords: '', region_id: '', week: '', timer: '' }
 /** The chosen hours travel as a list of one, also when there are none. */
 const hours = [
@@ -42,7 +40,7 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const t = useStrings()
   const navigation = useNavigation()
   const { listRegion: held } = useSlice('getListRegion')
-  const { answer: regions } = useAnswer(getListRegion, districts, { held, quiet: true })
+  const { answer: regions } = useAnswer(getListRegion, withDistricts, { held, quiet: true })
   const [found, setFound] = useState<{ courses: LessonSearchRow[]; chosen: string }>()
 
   const [search, loading] = useRequest(lessonSearch, {

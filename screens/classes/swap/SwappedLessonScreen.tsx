@@ -19,7 +19,7 @@ export function SwappedLessonScreen({ route }: StaticScreenProps<{ params: Swap 
   const { courseDetail: course, ...swap } = route.params.params
   const t = useStrings()
   // The server is told that the swap was read; the page has all it shows.
-  useAnswer(getSwapLessonDetail, { course_id: course.course_id }, { failure: () => {} })
+  useAnswer(getSwapLessonDetail, { course_id: course.course_id }, { quiet: true })
   const lessons = [
     { start_time: swap.start_time_from, end_time: swap.end_time_from, color: GIVEN_UP },
     { start_time: swap.start_time_to, end_time: swap.end_time_to, color: TAKEN },

@@ -1,6 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useState } from 'react'
-import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -11,10 +9,11 @@ import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
 import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
-import { showAlert, showAlertWithCancel, alertError } from '@/state/alerts'
-import { useRequest } from '@/state/useRequest'
-import { getCourseCommentReviews, getEnrolCourseDetail, studentCancelClass } from '@/tasks'
+import { useLeaveClass } from '@/screens/shared/useLeaveClass'
+import { showAlertWithCancel } from '@/state/alerts'
+import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
@@ -38,16 +37,9 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const key = { course_id: id, course_class_id: classId }
   const { answer: course, loading, reload } = useAnswer(getEnrolCourseDetail, key)
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
-  const [isOpening, setOpening] = useState(false)
+  const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
-  const [cancel, isCancelling] = useRequest(studentCancelClass, {
-    success({ status, message = '' }) {
-      reload()
-      // The class is cancelled, but the server has something to add, such as a refund that takes a while.
-      if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message)
-    },
-    failure: showAlert,
-  })
+  const [leave, isLeaving] = useLeaveClass(reload)
 
   if (!course) return <CourseFrame loading={loading} reload={reload} />
 
@@ -56,13 +48,11 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const askToCancel = () =>
     showAlertWithCancel(
       t.confirmed_to_cancel_class,
-      whileInFront(() => first && cancel({ course_class_id: first.course_class_id, class_lession_id: lessonId })),
+      whileInFront(() => first && leave({ course_class_id: first.course_class_id, class_lession_id: lessonId })),
     )
   const openReview = async () => {
     if (!first) return
-    setOpening(true)
-    const written = await reviews.need()
-    setOpening(false)
+    const written = await wait(reviews.need())
     if (!written) return
     const [review] = written
     const { code, course_class_id } = first
@@ -96,7 +86,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   return (
     <CourseFrame
       course={course}
-      loading={loading || isCancelling || isOpening}
+      loading={loading || isLeaving || isWaiting}
       reload={reload}
       card={
         <CourseCard

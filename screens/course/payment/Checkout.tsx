@@ -10,6 +10,7 @@ import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { TermsText } from '@/screens/shared/form/TermsText'
 import { useTerms } from '@/screens/shared/form/useTerms'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
 import { showAlert } from '@/state/alerts'
 import { KVButton } from '@/ui/KVButton'
@@ -47,7 +48,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
 
   const [attendee, setAttendee] = useState<Attendee>()
   const [method, setMethod] = useState<number>()
-  const [isChecking, setChecking] = useState(false)
+  const [check, isChecking] = useWaiting()
   const purse = useCredits(course, needCourse)
   const offer = usePaymentOffer()
   const payment = usePayment(approve_method)
@@ -84,8 +85,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
       const { class_lession_id } = place
       return payment.payByStamps({ course_class_id: stampClassId, class_lession_id, fist_name_related, ...others })
     }
-    setChecking(true)
-    void payWithMoney().finally(() => setChecking(false))
+    void check(payWithMoney())
   }
 
   return (

@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import type { Picture } from '@/app/constants/pictures'
 import { roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
+import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getReviewOfCourse, getStarOfCourse } from '@/tasks'
 import { CoursePicture } from '@/ui/CoursePicture'
@@ -18,7 +19,6 @@ export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated 
   const t = useStrings()
   const stars = useAnswer(getStarOfCourse, { course_id })
   const reviews = useAnswer(getReviewOfCourse, { course_id, limit: LATEST })
-  const reload = () => [stars, reviews].forEach(question => question.reload())
   return (
     <RatingPage
       title={t.reviewAClass}
@@ -38,7 +38,7 @@ export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated 
         <ReviewRow review={review} index={index} heading={review.anonymous ? '' : review.name} note={review.code} />
       )}
       loading={stars.loading}
-      reload={reload}
+      reload={together(stars, reviews).reload}
     />
   )
 }

@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import type { Answered } from '@/screens/shared/page/useAnswer'
+import type { From } from '@/screens/shared/page/useAnswer'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
 import { SubjectBox } from '../shared/SubjectBox'
@@ -22,7 +22,7 @@ type Props = {
   /** What stands beside the stars of somebody whom nobody has rated. */
   unrated?: string
   /** The answer that brings the reviews. */
-  from: Answered<unknown>
+  from: From<unknown>
   reviews?: Review[]
   row: (review: Review, index: number) => ReactElement
   loading?: boolean

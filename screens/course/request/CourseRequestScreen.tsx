@@ -7,19 +7,18 @@ import type { PickedPicture } from '@/app/platform/picture'
 import { FormField } from '@/screens/shared/form/FormField'
 import { FormRows } from '@/screens/shared/form/FormRows'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { DISTRICT } from '@/state/actionTypes'
 import { showAlert } from '@/state/alerts'
 import { useForm, useFormValue } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
-import { getCourseCategoryCreateCourse, getListRegion, submitForm } from '@/tasks'
+import { getCourseCategoryCreateCourse, getListRegion, submitForm, withDistricts } from '@/tasks'
 import { FieldError } from '@/ui/FieldError'
 import { KVButton } from '@/ui/KVButton'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
 import { testIdProps } from '@/ui/testIdProps'
 import { fields } from './fields'
 
-const districts = { slug_type: DISTRICT } as const
 const lessonCounts = Array.from({ length: 20 }, (_, index) => ({ value: index + 1, label: String(index + 1) }))
 const untouched = {
   school_title: '',
@@ -38,8 +37,9 @@ const untouched = {
 /** A student tells the marketplace of a class. */
 export function CourseRequestScreen() {
   const t = useStrings()
-  const regions = useAnswer(getListRegion, districts)
+  const regions = useAnswer(getListRegion, withDistricts)
   const categories = useAnswer(getCourseCategoryCreateCourse, {})
+  const lists = together(regions, categories)
 
   const form = useForm(untouched, {
     rules(values) {
@@ -74,9 +74,9 @@ export function CourseRequestScreen() {
   return (
     <ScreenFrame
       title={t.submitForm}
-      loading={regions.loading || categories.loading || isSending}
+      loading={lists.loading || isSending}
       scroll
-      reload={() => [regions, categories].forEach(list => list.reload())}
+      reload={lists.reload}
       contentStyle={styles.page}
     >
       <FormRows

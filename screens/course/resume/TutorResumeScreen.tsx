@@ -30,7 +30,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   const navigation = useNavigation()
   const cv = useAnswer(getResumeForShare, { resume_id: isShared ? params : params.id })
   const resume = cv.answer
-  const rating = useAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { failure: () => {} })
+  const rating = useAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { quiet: true })
 
   const loading = cv.loading || rating.loading
   if (!resume) return <ScreenFrame title="" loading={loading} scroll reload={cv.reload} />

@@ -12,7 +12,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { ADVANCE_SEARCH } from '@/state/slices/search'
 import { useSlice } from '@/state/useSlice'
-import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getListRegion } from '@/tasks'
+import { getAgeGroupDetail, getCourseCategoryRegisterStudent, getListRegion, withDistricts } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { OptionSection } from '../shared/OptionSection'
@@ -58,7 +58,7 @@ export function AdvancedSearchScreen() {
   const handBack = useHandBack()
   const { listRegion } = useSlice('getListRegion')
   const { courseCategoriesRegisterCourse } = useSlice('getCourseCategory')
-  const regions = useAnswer(getListRegion, { slug_type: 'district' }, { held: listRegion })
+  const regions = useAnswer(getListRegion, withDistricts, { held: listRegion })
   const categories = useAnswer(getCourseCategoryRegisterStudent, {}, { held: courseCategoriesRegisterCourse })
   const ages = useAnswer(getAgeGroupDetail, {}, { quiet: true, held: useSlice('getAgeGroupDetail').result })
   const { genders } = useGenders({ quiet: true })

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
-import type { Answered } from '@/screens/shared/page/useAnswer'
+import type { From } from '@/screens/shared/page/useAnswer'
 
 type Props<Row> = {
-  from: Answered<Row[]>
+  from: From<Row[]>
   style?: StyleProp<ViewStyle>
   row: (row: Row, index: number) => ReactElement
 }

@@ -4,7 +4,7 @@ import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { TabbedPages } from '@/screens/shared/page/TabbedPages'
-import { type Answered, useAnswer } from '@/screens/shared/page/useAnswer'
+import { type From, useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import {
   getListTransactionHistoryEnrolCourseFail,
@@ -49,7 +49,7 @@ function Unpaid() {
   return <PaymentList from={payments} outcome={useStrings().paidFailed} />
 }
 
-const PaymentList = ({ outcome, from }: { outcome: string; from: Answered<EnrolTransaction[]> }) => (
+const PaymentList = ({ outcome, from }: { outcome: string; from: From<EnrolTransaction[]> }) => (
   <HistoryList
     from={from}
     row={(payment, index) => (

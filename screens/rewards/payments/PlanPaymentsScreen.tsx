@@ -6,7 +6,7 @@ import { useStrings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { TabbedPages } from '@/screens/shared/page/TabbedPages'
-import { type Answered, useAnswer } from '@/screens/shared/page/useAnswer'
+import { type From, useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import { getListTransactionHistoryPurchasePlanFail, getListTransactionHistoryPurchasePlanSuccess } from '@/tasks'
 import { KVText } from '@/ui/KVText'
@@ -42,7 +42,7 @@ function Unpaid() {
   return <PlanPayments from={useAnswer(getListTransactionHistoryPurchasePlanFail, asked, { held })} />
 }
 
-const PlanPayments = ({ from }: { from: Answered<PlanTransaction[]> }) => (
+const PlanPayments = ({ from }: { from: From<PlanTransaction[]> }) => (
   <HistoryList from={from} style={styles.list} row={(plan, index) => <PlanPaymentCard plan={plan} index={index} />} />
 )
 

@@ -8,7 +8,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { placesLine } from '@/app/rules/course'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
-import type { Answered } from '@/screens/shared/page/useAnswer'
+import type { From } from '@/screens/shared/page/useAnswer'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -16,7 +16,7 @@ import { testIdProps } from '@/ui/testIdProps'
 import { StampCount } from '../shared/StampCount'
 
 type Props = {
-  from: Answered<unknown>
+  from: From<unknown>
   /** When the answer holds more than the rows. */
   data?: readonly FreeClass[]
   /** How many the student has. A course's page offers the redemption only when it knows that. */

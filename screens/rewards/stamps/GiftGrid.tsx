@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
-import type { Answered } from '@/screens/shared/page/useAnswer'
+import type { From } from '@/screens/shared/page/useAnswer'
 import { GiftCell, type GiftCellProps } from './GiftCell'
 
-type Props<Row> = { from: Answered<Row[]>; cell: (row: Row) => GiftCellProps }
+type Props<Row> = { from: From<Row[]>; cell: (row: Row) => GiftCellProps }
 
 /** Gifts, two in a row. */
 export const GiftGrid = <Row,>({ from, cell }: Props<Row>) => (

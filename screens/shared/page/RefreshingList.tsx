@@ -5,12 +5,10 @@ import { RANDOM_KEY } from '@/app/constants/layout'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVLoading } from '@/ui/KVLoading'
 import { testIdProps } from '@/ui/testIdProps'
-import type { Answered } from './useAnswer'
+import type { From } from './useAnswer'
 import { useRefreshControl } from './useRefreshControl'
 
 type Rows<Item> = readonly Item[] | '' | null | undefined
-/** What `useAnswer` gives. The list says itself that it is on its way, that there is none, or why it couldn't be had. */
-export type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'>
 /** The rows are the answer, or made of it. Nothing, or the empty text of a slice, stands for those that are to come. */
 type Source<Item> = { from: From<readonly Item[] | ''>; data?: undefined } | { from?: From<unknown>; data: Rows<Item> }
 
@@ -22,8 +20,6 @@ export type ListProps<Item> = Omit<
   row: (item: Item, index: number) => ReactElement | null
   /** Asks for the data again; without it the list can't be pulled. */
   reload?: () => void
-  /** How long the spinner turns before `reload`. */
-  delay?: number
   emptyMessage?: string
   testID?: string
 }
@@ -34,13 +30,12 @@ export function RefreshingList<Item>({
   data: rows,
   row,
   reload = from?.reload,
-  delay,
   emptyMessage,
   testID,
   ...rest
 }: ListProps<Item> & Source<Item>) {
   const data = rows === undefined && from ? (from.answer as Rows<Item>) : rows
-  const refreshControl = useRefreshControl(reload, delay)
+  const refreshControl = useRefreshControl(reload)
   const isKnown = !!data && (!from || from.answer !== undefined)
   const message = isKnown ? emptyMessage : from?.cause
   return (

@@ -2,8 +2,8 @@ import { useLayoutEffect, type ReactNode } from 'react'
 import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
-import { hideLoading } from '@/state/actions/hideLoading'
 import { useRole, type Role } from '@/state/roles'
+import { hideLoading } from '@/state/slice'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
 import { KVLoading } from '@/ui/KVLoading'
@@ -12,7 +12,7 @@ import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import type { Answered } from './useAnswer'
+import type { From } from './useAnswer'
 import { useRefreshControl } from './useRefreshControl'
 
 type Props = {
@@ -28,7 +28,7 @@ type Props = {
   /** Covers the screen with a spinner, unless another screen lies over it. */
   loading?: boolean
   /** What the content is drawn from. Where it couldn't be had the cause stands, and a pull asks for it again. */
-  from?: Pick<Answered<unknown>, 'answer' | 'cause' | 'loading' | 'reload'>
+  from?: From<unknown>
   /** The role of a screen that learns it from its params; routes bound to a role need none. */
   role?: Role
   header?: KVHeaderProps
@@ -36,8 +36,6 @@ type Props = {
   scroll?: boolean
   /** It begins with a picture or a colour, right below the header. */
   flush?: boolean
-  /** Of a long page: how many children are drawn at once; the others are when they come near the window. */
-  first?: number
   /** Makes scrolling content reload when it is pulled down. */
   reload?: () => void
   /** The role's picture of the city stands behind the content, and stays while that scrolls. */
@@ -109,7 +107,6 @@ export function ScreenFrame({
         )}
         {props.scroll || isMissing ? (
           <KVScrollView
-            first={props.first}
             style={styles.clear}
             contentContainerStyle={[styles.content, props.contentStyle]}
             refreshControl={refreshControl}

@@ -122,6 +122,8 @@ export function useAnswer<Result, Fields extends object>(
     },
   }
 }
+/** What frames and lists draw of it. They say themselves that it is on its way, or why it couldn't be had. */
+export type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'>
 export type Answered<Result> = Omit<ReturnType<typeof useAnswer<Result, object>>, 'need'> & {
   need: (anew?: 'anew') => Promise<Result | undefined>
 }

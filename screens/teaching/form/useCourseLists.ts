@@ -11,6 +11,7 @@ import {
   getListLanguage,
   getListRegion,
   getListResumes,
+  withDistricts,
 } from '@/tasks'
 
 const MOST_VENUES = 5
@@ -25,7 +26,7 @@ export function useCourseLists() {
   const { courseCategoriesCreateCourse } = useSlice('getCourseCategory')
   const asked = {
     types: useAnswer(getListCourseType, {}, { quiet, held: courseTypes }),
-    regions: useAnswer(getListRegion, { slug_type: 'district' }, { quiet, held: listRegion }),
+    regions: useAnswer(getListRegion, withDistricts, { quiet, held: listRegion }),
     categories: useAnswer(getCourseCategoryCreateCourse, {}, { quiet, held: courseCategoriesCreateCourse }),
     languages: useAnswer(getListLanguage, {}, { quiet, held: useSlice('getListLanguage').languages }),
     ageGroups: useAnswer(getAgeGroupDetail, {}, { held: useSlice('getAgeGroupDetail').result }),

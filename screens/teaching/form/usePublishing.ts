@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { showAlert } from '@/state/alerts'
 import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
@@ -30,7 +31,7 @@ export function usePublishing(
   const navigation = useNavigation()
   const askPlans = useQuestion(getStatusPurchasePlanDetail, () => showAlert(t.publish_unanswered))
   const mayBePublished = useRef(false)
-  const [isPreparing, setPreparing] = useState(false)
+  const [prepare, isPreparing] = useWaiting()
 
   const ended = {
     success() {
@@ -62,8 +63,7 @@ export function usePublishing(
   const begin = () => {
     // The question may still stand over a page that was opened since.
     if (!navigation.isFocused() && !isPreviewed()) return
-    setPreparing(true)
-    void send().finally(() => setPreparing(false))
+    void prepare(send())
   }
   return {
     publishing: isPreparing || isCreating || isUpdating,
