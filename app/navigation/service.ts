@@ -57,9 +57,6 @@ export const NavigationService = {
   openAbove(name: ScreenName, params?: object) {
     change(stack => openAboveIn(stack, name, params))
   },
-  openInPlace(name: ScreenName, params?: object) {
-    change(stack => replaceIn(stack, top(stack), name, params))
-  },
   /** Opens one route after the other, the outermost first. */
   navigateDeep(steps: { routeName: keyof Routes; params?: object }[]) {
     change(stack => steps.reduce((opened, step) => navigateIn(opened, step.routeName, step.params), stack))
@@ -90,15 +87,13 @@ export const NavigationService = {
   tell(key: string, params: object) {
     change(stack => tellIn(stack, key, params))
   },
+  /** Closes the top route, or the one with that key and all above it. */
   back(key?: string) {
     change(stack => closeIn(stack, key ?? top(stack)))
   },
   /** Nobody goes back to these. */
   forget(...names: ScreenName[]) {
     change(stack => withoutIn(stack, names))
-  },
-  pop(key: string) {
-    change(stack => closeIn(stack, key))
   },
   getRoutes: () => container?.getRootState()?.routes.map(record) ?? null,
   getCurrentRoute() {
