@@ -17,7 +17,7 @@ function openRegistration({ register }: Role, id: string) {
   NavigationService.open(register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL, ...begun, id } })
 }
 
-/** A referral link signs the role's member out and goes on to its registration, which lies above none of the member's pages. */
+/** A referral link signs the role's member out, and opens the registration above none of that member's pages. */
 export async function followReferral(name: Role['name'], referral_code: string) {
   const role = roles[name]
   const { logOut, is_redirect_page } = sides[name]

@@ -1,6 +1,9 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from 'expo/config-plugins'
 
-/** The app draws on white: Android's dark mode stays out, clock and battery are dark, and the start shows no placeholder picture. */
+/**
+ * The app draws on white: Android's dark mode stays out, clock and battery are dark, and the start shows no placeholder
+ * picture.
+ */
 const withLightTheme: ConfigPlugin = config =>
   withAndroidStyles(config, file => {
     for (const style of file.modResults.resources.style ?? []) {

@@ -4,8 +4,8 @@ import type { Given, RequestFamilyOf } from './request'
 import { useSend } from './useRequest'
 
 /**
- * Asks in the middle of a press, which waits for it: `const plans = await askPlans()`. Nothing comes when the answer couldn't
- * be had, which the user has been told.
+ * For what only a press needs to know, and no page shows: `const plans = await askPlans()`. Nothing comes when the answer
+ * couldn't be had, which the user has been told.
  */
 export function useQuestion<Result, Fields>(read: RequestFamilyOf<Result, Fields>, failure = showAlert) {
   const goOn = useRef<(answer?: Result) => void>(undefined)

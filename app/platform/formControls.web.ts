@@ -1,6 +1,9 @@
 import { COLORS } from '@/app/constants/colors'
 
-/** One ring round whatever the keyboard has reached, fields that grow, and no word of a title alone on its last line; `:where` lets a control's own style win. */
+/**
+ * One ring round whatever the keyboard has reached, fields that grow, and no word of a title alone on its last line.
+ * `:where` lets a control's own style win.
+ */
 const style = document.createElement('style')
 style.textContent = `
 :where(:focus-visible:not(input, textarea)) {

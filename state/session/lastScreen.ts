@@ -3,12 +3,13 @@ import type { ScreenName } from '@/app/navigation/routeNames'
 import { actionTypes } from '../actionTypes'
 import { localSlice } from '../slice'
 
-/** Where somebody was going who had to sign in first; the next sign-in on that side, by default the student's, goes on there. */
+/** Where somebody was going who had to sign in first. The next sign-in of that role goes on there. */
 export type LastScreen = {
   screen: ScreenName
   params?: unknown
   /** What the screen reads beside its params record. */
   beside?: object
+  /** The student's, if left out. */
   type?: RoleCode
 }
 

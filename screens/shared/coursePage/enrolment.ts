@@ -24,7 +24,10 @@ export type Enrolment = {
   redeem_stamp: Numeric
 }
 
-/** Another course's enrolment may lie beneath, half filled in, and stays. A course for stamps takes stamps however it is found. */
+/**
+ * Opens the enrolment above that of another course, which may be half filled in. A course for stamps takes stamps however
+ * it was found.
+ */
 export function openEnrolment(params: OrderedCourse, { courseLessonId = '', ...stamps }: Partial<Enrolment> = {}) {
   const { is_redeem: takesStamps, CourseClass: classes, redeem_stamp } = params
   const { stamp_class_id, redeem_stamp: cost } = stamps

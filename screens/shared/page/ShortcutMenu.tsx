@@ -13,7 +13,7 @@ import { testIdProps } from '@/ui/testIdProps'
 export type Shortcut = { icon: ImageSourcePropType; text: string; testID?: string; open: () => void }
 type Props = { shortcuts: readonly Shortcut[]; closeTestID: string }
 
-/** Shortcuts over a home page, for a press on its tab while it is open. The chosen one opens when the menu has gone, not under it. */
+/** Shortcuts over a home page, shown by a press on its open tab. The chosen one opens once the menu has gone. */
 export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
   const t = useStrings()
   const [visible, setVisible] = useState(false)

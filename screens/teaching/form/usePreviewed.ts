@@ -4,8 +4,8 @@ import { NavigationService } from '@/app/navigation/service'
 import type { CourseFormOpening } from './params'
 
 /**
- * The form publishes for the preview above it, too: it has the newest of what is shown, and hears how that ends. The preview
- * hears only whether it still runs.
+ * The preview above the form asks it to publish, since the form holds what has been typed. It hears back whether that is
+ * under way.
  */
 export function usePreviewed(publish: () => void, publishing: boolean) {
   const { params } = useRoute<RouteProp<{ form: CourseFormOpening }>>()
