@@ -22,6 +22,22 @@ export const getListNotificationTeacher = requestFamily(
 export const readAllNotification = requestFamily('queued', 'READ_ALL_NOTIFICATION', apiClient.readAllNotification)
 export const getPushDetail = requestFamily('reads', 'GET_PUSH_DETAIL', apiClient.getPushDetail)
 
+/** Which pushes the server sends to a member; without a record, all of them. */
+export const getNotificationSetting = requestFamily(
+  'reads',
+  'GET_NOTIFICATION_SETTING',
+  apiClient.getNotificationSetting,
+  {
+    shape: settings => settings?.MemberRoleNotification ?? '',
+  },
+)
+export const updateNotificationSetting = requestFamily(
+  'acts',
+  'UPDATE_NOTIFICATION_SETTING',
+  apiClient.updateNotificationSetting,
+  { shape: wholeReply },
+)
+
 /** Corrections of what the store holds, without a server call. */
 const updateOne = (type: string) => (id: string) => ({ type, payload: { id } })
 export const updateItemNotificationReadStudent = updateOne(GET_LIST_NOTIFICATION_STUDENT.UPDATE)
@@ -44,42 +60,6 @@ const markAllRead = (held: InboxNotification[]) =>
 
 const students = ({ getListNotificationStudent: list }: RootState) => list.notificationsStudent
 const teachers = ({ getListNotificationTeacher: list }: RootState) => list.notificationsTeacher
-
-/** Which pushes the server sends to a member; without a record, all of them. */
-export const getNotificationSetting = requestFamily(
-  'reads',
-  'GET_NOTIFICATION_SETTING',
-  apiClient.getNotificationSetting,
-  {
-    shape: settings => settings?.MemberRoleNotification ?? '',
-  },
-)
-export const updateNotificationSetting = requestFamily(
-  'acts',
-  'UPDATE_NOTIFICATION_SETTING',
-  apiClient.updateNotificationSetting,
-  { shape: wholeReply },
-)
-
-/** Notices from a teacher to the students of some courses. */
-export const getBoardcastNotification = requestFamily(
-  'reads',
-  'GET_BOARDCAST_NOTIFY',
-  apiClient.getBoardcastNotification,
-)
-export const getBoardcastNotificationDetail = requestFamily(
-  'reads',
-  'GET_BOARDCAST_NOTIFY_DETAIL',
-  apiClient.getBoardcastNotificationDetail,
-)
-export const getBoardcastNotificationCreate = requestFamily(
-  'acts',
-  'GET_BOARDCAST_NOTIFY_CREATE',
-  apiClient.getBoardcastNotificationCreate,
-  { brokenOff: 'notice_unanswered' },
-)
-
-/** Corrections of what the store holds. */
 export const notificationCorrections = [
   patchStored(GET_LIST_NOTIFICATION_STUDENT.UPDATE, students, markRead, getListNotificationStudent.success),
   patchStored(GET_LIST_NOTIFICATION_TEACHER.UPDATE, teachers, markRead, getListNotificationTeacher.success),

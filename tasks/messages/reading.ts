@@ -8,6 +8,7 @@ import type {
   InboxNotificationDetail,
 } from '@/api/records'
 import type { RoleCode } from '@/app/constants/codes'
+import { roomOf } from '@/state/chatNews'
 import { roleOf, roles, type Role } from '@/state/roles'
 import type { RootState } from '@/state/slices'
 import { onEvery } from '@/state/tasks'
@@ -16,8 +17,6 @@ import { patchHeld } from '../shared/rows'
 import { getChatDetailStudent, getChatDetailTeacher, updateReadStatus } from './chat'
 import { getPushDetail, readAllNotification } from './notifications'
 import { messagesOf } from './sides'
-
-/** What a member has read counts no longer, whether the page that showed it still stands or not. */
 
 /** The tab bar changes at once, and then to what the server counts. */
 function* takeOff({ name, type, ...role }: Role, count: 'unreadChat' | 'unreadNotification', read: number) {
@@ -31,8 +30,7 @@ function* readRoom({ request }: { type: string; request: ChatParties & Asked }) 
   const role = roleOf(request.type)
   const { rooms, loadRooms } = messagesOf[role.name]
   const held: ChatRooms = yield select(rooms)
-  const isRead = ({ course_class_id, student_id }: ChatRoom) =>
-    course_class_id === request.course_class_id && student_id === request.student_id
+  const isRead = (room: ChatRoom) => roomOf(room) === roomOf(request)
   const unread = Number(held.detail.find(isRead)?.unread) || 0
   const detail = unread && patchHeld(held.detail, isRead, room => ({ ...room, unread: 0 }))
   if (detail) yield put(loadRooms.success({ ...held, detail }))
@@ -49,6 +47,7 @@ function* readNotification(role: Role, { inbox_id }: Pick<InboxKey, 'inbox_id'>)
 
 type Opened = { type: string; response?: InboxNotificationDetail; request?: InboxKey & Asked }
 
+/** What a member has read is taken off the counts, whether the page that showed it still stands or not. */
 export const readingFollowUps = [
   onEvery(getChatDetailStudent.types.SUCCESS, readRoom),
   onEvery(getChatDetailTeacher.types.SUCCESS, readRoom),

@@ -5,12 +5,12 @@ import { useSelector } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFreshBadges } from '@/screens/shared/page/useBadges'
+import { useInFront } from '@/screens/shared/page/useInFront'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
@@ -36,9 +36,9 @@ function Rooms() {
   const { detail: rooms, total } = held
   const chats = useAnswer(side.loadRooms, {}, { held: rooms.length ? held : undefined })
   const badges = useFreshBadges()
-  const isInFront = useIsShown()
+  const isInFront = useInFront()
   // A message may still have been on its way when its room was left.
-  useOutcomes(({ type }) => type === sendChat.types.SUCCESS && isInFront && chats.refresh())
+  useOutcomes(({ type }) => type === sendChat.types.SUCCESS && isInFront() && chats.refresh())
 
   return (
     <ScreenFrame

@@ -5,7 +5,6 @@ import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { device } from '@/app/platform/device'
 import { showDialog } from '@/app/platform/dialog'
 import { push } from '@/app/platform/push'
@@ -13,6 +12,7 @@ import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFreshBadges } from '@/screens/shared/page/useBadges'
+import { useInFront } from '@/screens/shared/page/useInFront'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
@@ -34,9 +34,9 @@ export function NotificationsScreen() {
   const { [memberId]: member } = useSlice('auth')
   const told = useAnswer(side.loadNotifications, member && {}, { held: notifications })
   const badges = useFreshBadges()
-  const isInFront = useIsShown()
+  const isInFront = useInFront()
 
-  const arrive = useEffectEvent(() => isInFront && told.refresh())
+  const arrive = useEffectEvent(() => isInFront() && told.refresh())
   useEffect(
     () =>
       push.onForeground(data => {

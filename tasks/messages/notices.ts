@@ -1,0 +1,20 @@
+import { apiClient } from '@/api/client'
+import { requestFamily } from '@/state/request'
+
+/** Notices from a teacher to the students of some courses. */
+export const getBoardcastNotification = requestFamily(
+  'reads',
+  'GET_BOARDCAST_NOTIFY',
+  apiClient.getBoardcastNotification,
+)
+export const getBoardcastNotificationDetail = requestFamily(
+  'reads',
+  'GET_BOARDCAST_NOTIFY_DETAIL',
+  apiClient.getBoardcastNotificationDetail,
+)
+export const getBoardcastNotificationCreate = requestFamily(
+  'acts',
+  'GET_BOARDCAST_NOTIFY_CREATE',
+  apiClient.getBoardcastNotificationCreate,
+  { brokenOff: 'notice_unanswered' },
+)
