@@ -5,7 +5,8 @@ import { loginStudent } from '@/state/session/signIn'
 import { logOutStudent } from '@/state/session/signOut'
 import { persistedSlices } from '@/state/slices'
 import { clickFirstRunApp, setLanguage } from '@/state/slices/local'
-import { restorable, restore } from './persistence'
+import { restore } from './persistence'
+import { restorable } from './restorable'
 
 const mockPhone = {
   /** The newest layout; nothing stands for a folder that doesn't exist. */

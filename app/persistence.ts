@@ -1,21 +1,16 @@
-import type { Store, UnknownAction } from 'redux'
+import type { Store } from 'redux'
 import type { SessionMember } from '@/api/records'
 import { roles, type Role } from '@/state/roles'
-import { withoutMember } from '@/state/rootReducer'
 import type { Auth } from '@/state/session/auth'
-import { hideLoading } from '@/state/slice'
 import { persistedSlices, type RootState, type SliceName } from '@/state/slices'
 import { fileStore, keyValueStore, secretStore } from './platform/storage'
-
-type Saved = { auth?: Partial<Auth> } & Record<string, unknown>
+import { takeOver, type Saved } from './restorable'
 
 const KEY = 'root'
 /** Entries of the oldest layout, one for each slice. */
 const OLDEST = 'persist:'
 /** The oldest layout held two slices more than are saved now. */
 const oldestSlices = new Set<string>([...persistedSlices, 'getListChat', 'getNumberNotificationUnread'])
-
-const RESTORE = 'RESTORE'
 
 /** Nothing when the text is no record of slices. */
 function parse(text: string | null): Saved | null {
@@ -147,49 +142,10 @@ function keepSaving(store: Store<RootState>) {
   })
 }
 
-type Reducer<State> = (state: State | undefined, action: UnknownAction) => State
-type Restore = { type: typeof RESTORE; slices: Saved; gone: Role[] }
-const isRestore = (action: UnknownAction): action is Restore => action.type === RESTORE
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
-/**
- * Whether a stored value is of the kind that the app starts with, so that screens can draw it. An empty text also stands
- * for a record that is still to come, and nothing at all for a list.
- */
-function fits(stored: unknown, start: unknown): boolean {
-  if (stored === undefined || stored === start) return true
-  if (Array.isArray(start) || start === null)
-    return Array.isArray(stored) && stored.every(row => typeof row === 'object' && row !== null)
-  if (start === '') return typeof stored === 'string' || (typeof stored === 'object' && stored !== null)
-  if (isRecord(start)) return isRecord(stored) && Object.keys(start).every(key => fits(stored[key], start[key]))
-  return typeof stored === typeof start
-}
-
-/** Takes over what was read back; a slice that could not be read, or has another shape by now, keeps its first value. */
-export const restorable =
-  (reducer: Reducer<RootState>): Reducer<RootState> =>
-  (state, action) => {
-    if (!state || !isRestore(action)) return reducer(state, action)
-    const known = Object.entries(action.slices).filter(
-      ([name, slice]) => name in state && isRecord(slice) && fits(slice, state[name as SliceName]),
-    )
-    const restored = {
-      ...state,
-      ...Object.fromEntries(
-        known.map(([name, slice]) => [name, { ...state[name as SliceName], ...(slice as object) }]),
-      ),
-    }
-    // What was under way has ended with the last run.
-    const still = reducer(restored, hideLoading())
-    return action.gone.reduce((left, role) => withoutMember(left, role, 'lostSession'), still)
-  }
-
 /** Reads the last run's state back, then saves every change. What can't be read is never written over. */
 export async function restore(store: Store<RootState>) {
   try {
-    store.dispatch({ type: RESTORE, ...(await withTokens(await read())) } satisfies Restore)
+    store.dispatch(takeOver(await withTokens(await read())))
   } catch (failure) {
     console.log('The saved state could not be read', failure)
     return

@@ -5,7 +5,8 @@ import { rootReducer } from '@/state/rootReducer'
 import * as session from '@/state/session'
 import { runTasks, tasksOf } from '@/state/tasks'
 import * as tasks from '@/tasks'
-import { restorable, restore } from './persistence'
+import { restore } from './persistence'
+import { restorable } from './restorable'
 
 const taskRunner = createSagaMiddleware()
 
