@@ -57,8 +57,9 @@ async function request(address: string, init: RequestInit): Promise<unknown> {
 class ErrorReply {
   constructor(readonly body: unknown) {}
 }
-/** A row that is missing costs its own place, not the whole page. */
-const withoutGaps = (_: string, value: unknown) => (Array.isArray(value) ? value.filter(item => item !== null) : value)
+/** A row that is missing costs its own place, not the whole page. A field that is null is none, so that defaults apply. */
+const withoutGaps = (_: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined)
 function decode(text: string): unknown {
   try {
     return JSON.parse(text, withoutGaps)

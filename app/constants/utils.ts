@@ -13,6 +13,8 @@ export function checkNull(value: unknown): value is null | undefined | '' {
 
 /** The words of a field that an old record may lack. */
 export const trimmed = (value?: string | number | null) => String(value ?? '').trim()
+/** Those that there are, in one line: a record may lack any. */
+export const words = (...texts: Parameters<typeof trimmed>[0][]) => texts.map(trimmed).filter(Boolean).join(' ')
 
 export const isObject = (value: unknown) => typeof value === 'object'
 export const objIsEmpty = (value: unknown) =>

@@ -18,7 +18,7 @@ function parseCourseDetail(course: FullCourse): CourseDetail | null {
         ...row,
         isSelect: false,
         value: row.course_class_id,
-        label: `${row.region_name} - ${row.district_name} - ${row.address}`,
+        label: [row.region_name, row.district_name, row.address].filter(Boolean).join(' - '),
       })),
     }
   const mark = { selected: true, selectedColor: COLORS.ORANGE_CALENDAR } as const
@@ -27,7 +27,7 @@ function parseCourseDetail(course: FullCourse): CourseDetail | null {
     no_of_class: classes.length,
     calendarObj: Object.fromEntries(
       classes.flatMap(({ ClassLession }) =>
-        ClassLession.map(({ start_date }, index) => [start_date, { ...mark, index }]),
+        ClassLession.flatMap(({ start_date }, index) => (start_date ? [[start_date, { ...mark, index }]] : [])),
       ),
     ),
     CourseClass: classes.map(row => ({

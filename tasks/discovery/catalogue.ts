@@ -22,7 +22,8 @@ export const getPopularKeywordSearches = requestFamily(
   {
     shape: (rows, { request: { language } }) => {
       const nearby = language === ENG ? 'Nearby' : '附近'
-      return rows.map(row => (row.type === DISTRICTS ? { ...row, content: `${nearby}, ${row.content}` } : row))
+      const named = rows.filter(({ content }) => content)
+      return named.map(row => (row.type === DISTRICTS ? { ...row, content: `${nearby}, ${row.content}` } : row))
     },
   },
 )

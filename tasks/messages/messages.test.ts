@@ -64,7 +64,7 @@ test('an odd message costs its own place, not the room', async () => {
   const detail = [text, { ...text, content: 7 }, { ...offer, end_time: null }, { ...offer, end_time: offer.start_time }]
   const phone = start(() => ({ status: 200, params: { detail } }))
   const state = await phone.send(tasks.getChatDetailTeacher({ ...base, ...loaded, teacher_id: 't' }, '2'))
-  expect(state.getChatDetail.chatDetailsTeacher.detail).toEqual([detail[0], detail[3]])
+  expect(state.getChatDetail.chatDetailsTeacher.detail).toEqual([{ ...text, start_time: undefined }, detail[3]])
 })
 
 test('messages written while another is on its way all go out, in order', async () => {

@@ -5,13 +5,18 @@ export const unselected = <Row>(rows: Row[] | undefined) => (rows ?? []).map(row
 
 type Columns<V, L, Mark> = { value: V; label: L; mark?: Mark }
 
-/** Rows for a picker: `value` is what a form sends, `label` what it shows, `mark` starts unset. */
+/**
+ * Rows for a picker: `value` is what a form sends, `label` what it shows, `mark` starts unset. Nobody can choose a row that
+ * lacks either.
+ */
 export function optionRows<Row extends object, V extends keyof Row, L extends keyof Row, Mark extends string = never>(
   rows: readonly Row[],
   { value, label, mark }: Columns<V, L, Mark>,
 ): (Omit<Row, 'value' | 'label'> & { value: Row[V]; label: Row[L] } & Record<Mark, boolean>)[] {
   const unset = (mark ? { [mark]: false } : {}) as Record<Mark, boolean>
-  return rows.map(row => ({ ...row, ...unset, value: row[value], label: row[label] }))
+  return rows
+    .filter(row => row[value] !== undefined && row[label] !== undefined)
+    .map(row => ({ ...row, ...unset, value: row[value], label: row[label] }))
 }
 
 /** The rows with the first fitting one changed; nothing when none fits. What the store holds stays as it is. */

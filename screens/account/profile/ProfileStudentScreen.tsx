@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import * as images from '@/app/constants/images'
+import { words } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -19,7 +20,7 @@ export function ProfileStudentScreen() {
   const navigation = useNavigation()
   const { unreadNotification } = useBadges()
   const { profile, member } = useProfile()
-  const name = [member?.first_name, member?.last_name].filter(Boolean).join(' ')
+  const name = words(member?.first_name, member?.last_name)
   const { total_stamp: stamps, number_of_registered_course: classes } = profile.Member ?? {}
   const share = useReferralShare()
   const switchSide = useSwitchSide()

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { CalendarLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { words } from '@/app/constants/utils'
 import { useRole } from '@/state/roles'
 import { colourOf } from '@/tasks'
 import { KVText } from '@/ui/KVText'
@@ -12,7 +13,7 @@ type Props = { lesson: CalendarLesson; onPress: () => void }
 export function LessonRow({ lesson, onPress }: Props) {
   const { start_date, course_title, code, first_name_related, last_name_related } = lesson
   const { isStudent } = useRole()
-  const attendee = isStudent && [first_name_related, last_name_related].filter(Boolean).join(' ')
+  const attendee = isStudent && words(first_name_related, last_name_related)
   return (
     <KVTouchable style={styles.row} onPress={onPress}>
       <View style={[styles.dot, { backgroundColor: colourOf(start_date, [lesson]) }]} />

@@ -26,7 +26,10 @@ export function TeacherClassCard({ row, index, isOffered = false, onPress }: Pro
   const isPromoted = isOffered && row.can_adjust_price
   const cells = [
     { label: t.expiry_day, value: row.end_day },
-    { label: t.registed, value: isPrivate(row) ? registered : `${registered}/${row.vacancy}` },
+    {
+      label: t.registed,
+      value: isPrivate(row) ? registered : [registered, row.vacancy].map(figure => figure ?? '–').join('/'),
+    },
   ]
   return (
     <ClassCard

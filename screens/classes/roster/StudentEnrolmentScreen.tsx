@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { CourseType, EnrolledStudent, StudentEnrolment } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_LOCATION } from '@/app/constants/images'
+import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -41,7 +42,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
       : undefined
 
   return (
-    <ScreenFrame title={`${first_name} ${last_name}`} from={enrolment} scroll flush style={styles.page}>
+    <ScreenFrame title={words(first_name, last_name)} from={enrolment} scroll flush style={styles.page}>
       {answer?.Course && (
         <>
           <EnrolmentCard student={params} enrolment={answer} />

@@ -2,6 +2,7 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import type { RosterStudent } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_ARROW_RIGHT_GARY, IC_SWAP_HISTORY_PROFILE_TEACHER } from '@/app/constants/images'
+import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
 import { Portrait } from '@/screens/shared/Portrait'
@@ -25,7 +26,9 @@ export function StudentRow({ lesson, student, onCheckedIn }: Props) {
       <View style={styles.card}>
         <Portrait path={avatar} size={70} />
         <View style={styles.texts}>
-          <KVText numberOfLines={1} style={styles.name}>{`${first_name} ${last_name}`}</KVText>
+          <KVText numberOfLines={1} style={styles.name}>
+            {words(first_name, last_name)}
+          </KVText>
           {!!swap_to && !!swap_course_title && (
             <KVText numberOfLines={1} style={styles.moved}>
               {swap_course_title}

@@ -1,4 +1,5 @@
 import type { ChatDetail, ChatRoom } from '@/api/records'
+import { words } from '@/app/constants/utils'
 
 type Names = Partial<Pick<ChatRoom, 'first_name' | 'last_name' | 'teacher_type'>>
 const COMPANY = '1'
@@ -10,6 +11,6 @@ export function partnerName(
   loaded: ChatDetail = {},
 ) {
   const isCompany = reader === 'student' && teacher_type === COMPANY
-  const known = isCompany ? last_name : [first_name, last_name].filter(Boolean).join(' ')
+  const known = isCompany ? last_name : words(first_name, last_name)
   return (loaded.teacher_type === COMPANY ? loaded.first_name : loaded.name) || known || ''
 }

@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import type { InboxKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
@@ -19,7 +20,7 @@ type Params = InboxKey & { date?: string; time?: string }
 
 /** One notification in full. A student's wish to join a class is answered here. */
 export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params: Params }>) {
-  const { inbox_id, push_history_id, date = '', time = '' } = route.params.params
+  const { inbox_id, push_history_id, date, time } = route.params.params
   const t = useStrings()
   const { idTeacher } = useSlice('auth')
   const navigation = useNavigation()
@@ -38,7 +39,7 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
           {isAboutCourse && <CourseOfNotification notification={answer} />}
           <MessageCard
             notification={answer}
-            moment={`${date} ${time}`}
+            moment={words(date, time)}
             onPress={isAboutCourse && answer.teacher_id === idTeacher ? openCourse : undefined}
           />
           {isAboutCourse && answer.is_accept_message && <SignUpButtons request={answer} />}

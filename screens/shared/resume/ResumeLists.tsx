@@ -1,4 +1,4 @@
-import { trimmed } from '@/app/constants/utils'
+import { trimmed, words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { itemOf, type Form } from '@/state/form'
 import { FormRows } from '../form/FormRows'
@@ -6,7 +6,6 @@ import { emptyRow, emptySchooling, plainYear, type ResumeDraft, type Row, type S
 import { RowGroup } from './RowGroup'
 import { useRows } from './useRows'
 
-const words = (...texts: string[]) => texts.map(trimmed).filter(Boolean).join(' ')
 const entry = ({ description, year }: Row) => words(description, year)
 const schooling = ({ school, description, year }: SchoolRow) =>
   words(school, description, trimmed(year) && `(${trimmed(year)})`)

@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native'
 import type { EnrolledStudent } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CONTACT_STUDENT } from '@/app/constants/images'
+import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
 import { KVText } from '@/ui/KVText'
@@ -17,7 +18,9 @@ export function EnrolledStudentRow({ student, onOpen, onContact }: Props) {
   return (
     <KVTouchable {...testIdProps('btnStudent')} accessibilityRole="link" style={styles.row} onPress={onOpen}>
       <Portrait path={avatar} size={70} />
-      <KVText size="large" numberOfLines={1} style={styles.name}>{`${first_name} ${last_name}`}</KVText>
+      <KVText size="large" numberOfLines={1} style={styles.name}>
+        {words(first_name, last_name)}
+      </KVText>
       <KVTouchable {...testIdProps('btnContact')} style={styles.contact} onPress={onContact}>
         <Image source={IC_CONTACT_STUDENT} resizeMode="contain" style={styles.icon} />
         <KVText numberOfLines={1} style={styles.white}>
