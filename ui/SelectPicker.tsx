@@ -45,7 +45,7 @@ export function SelectPicker<Value extends PickerValue>(props: SelectPickerProps
 
   return (
     <Choice
-      labels={entries.map(({ label }) => label)}
+      labels={entries.map(({ label }) => label ?? '')}
       chosen={chosen}
       onChoose={choose}
       disabled={props.disable}

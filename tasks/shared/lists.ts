@@ -77,6 +77,7 @@ export const getGender = requestFamily('reads', 'GET_GENDER', apiClient.getGende
 
 export const getAgeGroupDetail = requestFamily('reads', 'GET_AGE_GROUP_DETAIL', apiClient.getAgeGroupDetail, {
   isSteady: true,
+  shape: groups => groups?.filter(({ label }) => label),
 })
 /** One picture slot of the course form for each type. */
 export const getListImageType = requestFamily('reads', 'GET_LIST_IMAGE_TYPE', apiClient.getListImageType, {
