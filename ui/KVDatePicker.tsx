@@ -55,6 +55,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   const t = useStrings()
   const language = useLanguage()
   const [open, setOpen] = useState(false)
+  const [now, setNow] = useState(() => new Date())
 
   const read = (value: Value | undefined) => {
     const date = typeof value === 'string' ? dayjs(value, format).toDate() : value
@@ -64,7 +65,6 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
 
   const [shown, setShown] = useOwnValue(write(read(props.date ?? input?.value)))
   const [minimum, maximum] = [read(props.minDate), read(props.maxDate)]
-  const now = new Date()
   // A screen may show its stored value as the placeholder.
   const standing = read(shown) ?? read(props.placeholder)
   const nearestToNow = maximum && maximum < now ? maximum : minimum && minimum > now ? minimum : now
@@ -76,6 +76,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   }
   const show = () => {
     keyboard.dismiss()
+    setNow(new Date())
     setOpen(true)
     props.onOpenModal?.()
   }

@@ -20,8 +20,9 @@ async function payClinicBy(method: string) {
 
 test('a payment page hands other apps their links, and listens to the marketplace alone', async () => {
   await payClinicBy('btnPayment1')
-  await app.report('onShouldStartLoadWithRequest', { url: 'bank://confirm', lockIdentifier: 1, isTopFrame: true })
-  expect(phone.opened).toEqual(['bank://confirm'])
+  for (const url of ['bank://confirm', 'intent://confirm#Intent;package=bank.app;scheme=bank;end'])
+    await app.report('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true })
+  expect(phone.opened).toEqual(['bank://confirm', 'bank://confirm'])
   const paid = { data: '{"status":200,"params":{}}' }
   await app.report('onMessage', { ...paid, url: 'https://elsewhere.example/checkout' })
   expect(top()).toBe('PaymentPaypalStudent')

@@ -31,7 +31,8 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   return { remove: () => void onBack.splice(onBack.indexOf(listener), 1) }
 })
 jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null)
-jest.spyOn(Linking, 'canOpenURL').mockImplementation(async () => true)
+// An iPhone tells only of the apps that this one has named.
+jest.spyOn(Linking, 'canOpenURL').mockImplementation(async address => /^https?:/.test(address))
 jest.spyOn(Linking, 'openURL').mockImplementation(async address => void phone.opened.push(address))
 const alerts: { text: string; buttons: AlertButton[] }[] = []
 jest

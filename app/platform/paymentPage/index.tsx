@@ -1,4 +1,5 @@
 import { WebView } from 'react-native-webview'
+import { links } from '../links'
 import { isOwnPage } from './isOwnPage'
 import type { PaymentPageProps } from './types'
 
@@ -12,12 +13,23 @@ const TELL_RESULT = `{
 }
 true`
 
+/** Android's browsers take links to other apps in a form of their own: `intent://pay#Intent;scheme=bank;end`. */
+const plainLink = (url: string) => url.replace(/^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+).*/i, '$2:$1')
+
+/** Links to other apps, such as the bank's, go to the system, and the page stays. */
+function staysInside(url: string) {
+  const isPage = /^(https?|about|data|blob):/i.test(url)
+  // An iPhone opens apps that it doesn't tell of, so it isn't asked first.
+  if (!isPage) links.open(plainLink(url)).catch(console.log)
+  return isPage
+}
+
 export function PaymentPage(props: PaymentPageProps) {
   return (
     <WebView
       source={{ uri: props.address }}
-      // Links to other apps, such as the bank's, go to the system, and the page stays.
-      originWhitelist={['http*', 'about:*', 'data:*', 'blob:*']}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
       mixedContentMode="compatibility"
       thirdPartyCookiesEnabled
       incognito={props.forgetful}
