@@ -11,7 +11,7 @@ export const StarPicker = ({ star, onChange, size = 30, spacing = 15, testID }: 
     {[1, 2, 3, 4, 5].map(place => (
       <KVTouchable
         key={place}
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={place === star}
         aria-label={`${place} / 5`}
         style={{ padding: spacing / 2 }}

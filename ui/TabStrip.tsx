@@ -45,7 +45,7 @@ export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, under
         return (
           <KVTouchable
             key={position}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={position === chosen}
             {...(testID && testIdProps(testID))}
             style={[styles.tab, { width: tabWidth }]}

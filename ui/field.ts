@@ -3,4 +3,5 @@ export type FieldInput<T = string> = { value: T; onChange: (value: T) => void }
 export type FieldMeta = { submitFailed?: boolean; error?: string }
 
 /** What a screen reader says of a field that opens something: its title and what it holds. */
-export const spokenField = (title: string | undefined, held = '') => (title && held ? `${title}: ${held}` : title)
+export const spokenField = (title: string | undefined, held = '') =>
+  title && held && held !== title ? `${title}: ${held}` : title

@@ -1,7 +1,8 @@
 import type { Ref } from 'react'
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
 
-export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
+/** A phone takes its role from `accessibilityRole` alone. */
+export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & { ref?: Ref<View> }
 
 /** Whatever can be pressed in this app, also in the dialogs that it draws itself, fades alike. */
 export const Touchable = (props: TouchableProps) => (

@@ -1,3 +1,4 @@
+import type { ReactTestInstance } from 'react-test-renderer'
 import { device } from '@/app/platform/device'
 import { everyRoute } from './routes'
 import { startApp } from './startApp'
@@ -6,6 +7,14 @@ const complaints: string[] = []
 jest.spyOn(console, 'error').mockImplementation((...parts) => {
   complaints.push(parts.map(part => (part instanceof Error ? part.stack : String(part))).join(' '))
 })
+
+/** What a screen reader says. */
+const spoken = (part: ReactTestInstance | string): string =>
+  typeof part === 'string'
+    ? part
+    : (part.props.accessibilityLabel ?? part.props['aria-label'] ?? part.children.map(spoken).join(''))
+const isControl = ({ type, props }: ReactTestInstance) =>
+  /TextInput$/.test(String(type)) || (props.accessible && props.onClick)
 
 /** These lead on at once: no payment was begun, the student is signed in, and the tutor has a CV. */
 const leadOn = [
@@ -48,6 +57,7 @@ test('every screen opens and closes with the phone’s own files', async () => {
       loose: shown
         .filter(({ type }) => !/Text$/.test(String(type)))
         .flatMap(({ children }) => children.filter(child => typeof child === 'string')),
+      silent: shown.filter(part => isControl(part) && !spoken(part).trim()).map(({ props }) => props.testID ?? props),
       staysOpen: !(await closes(screen)),
       complaints: complaints.splice(0),
     }

@@ -120,7 +120,7 @@ export function SignInScreen() {
           <Image source={side.logo} resizeMode="contain" style={styles.logo} />
           <View style={styles.titleRow}>
             <Image source={IC_LOGIN} resizeMode="contain" style={styles.titleIcon} />
-            <KVText size="large" style={styles.title}>
+            <KVText role="heading" size="large" style={styles.title}>
               {t.login}
             </KVText>
             <KVTouchable hitSlop={10} onPress={() => navigation.navigate(side.forgotten)}>

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { KVTouchable } from '@/ui/KVTouchable'
 
-type Props = { isChosen: boolean; onChoose: () => void; testID: string; children: ReactNode }
+type Props = { name: string; isChosen: boolean; onChoose: () => void; testID: string; children: ReactNode }
 
 /** One of several ways to choose. It is greyed, and a touch goes over to it, while another one is taken. */
-export const Alternative = ({ isChosen, onChoose, testID, children }: Props) => (
+export const Alternative = ({ name, isChosen, onChoose, testID, children }: Props) => (
   <View>
     {children}
-    {!isChosen && <KVTouchable testID={testID} style={styles.cover} onPress={onChoose} />}
+    {!isChosen && <KVTouchable accessibilityLabel={name} testID={testID} style={styles.cover} onPress={onChoose} />}
   </View>
 )
 

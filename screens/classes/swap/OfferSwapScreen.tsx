@@ -90,7 +90,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
         <>
           {hasCourses && (
             <>
-              <Alternative isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
+              <Alternative name={t.lesson} isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
                 <LessonPickers
                   course={{ data: courses, chosen: courseId, onChoose: chooseCourse }}
                   lesson={{ data: targets, chosen: target?.id ?? '', onChoose: setLessonId }}
@@ -103,7 +103,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
               </View>
             </>
           )}
-          <Alternative isChosen={byTime} onChoose={() => change(true)} testID="btnByTime">
+          <Alternative name={t.time} isChosen={byTime} onChoose={() => change(true)} testID="btnByTime">
             <DayAndTimes value={slot} onChange={changeSlot} color={COLORS.YELLOW} />
           </Alternative>
         </>
