@@ -57,9 +57,11 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
       contentStyle={styles.page}
     >
       <PreferencePicker categories={categories} regions={regions} chosen={chosen} onChange={choose} />
-      <View style={styles.button}>
-        <KVButton {...testIdProps('btnDone')} isStudent boldText text={t.done} onPress={finish} />
-      </View>
+      {(lists.answer || !lists.loading) && (
+        <View style={styles.button}>
+          <KVButton {...testIdProps('btnDone')} isStudent boldText text={t.done} onPress={finish} />
+        </View>
+      )}
     </ScreenFrame>
   )
 }

@@ -80,13 +80,13 @@ export function MonthScreen() {
               </KVText>
             </KVTouchable>
           </View>
+          <View style={styles.rows}>
+            {lessons?.render.map((lesson, index) => (
+              <LessonRow key={index} lesson={lesson} onPress={() => side.openCourse(lesson)} />
+            ))}
+          </View>
         </>
       )}
-      <View style={styles.rows}>
-        {lessons?.render.map((lesson, index) => (
-          <LessonRow key={index} lesson={lesson} onPress={() => side.openCourse(lesson)} />
-        ))}
-      </View>
     </ScreenFrame>
   )
 }

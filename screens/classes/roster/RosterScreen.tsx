@@ -23,13 +23,15 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
   const section = (title: string, moved: boolean) => (
     <>
       <SectionHeading text={title} />
-      {students
-        ? students
-            .filter(({ swap_to }) => !!swap_to === moved)
-            .map((student, position) => (
-              <StudentRow key={position} lesson={lesson} student={student} onCheckedIn={reload} />
-            ))
-        : answer && <KVEmptyView bgc="transparent" style={styles.empty} />}
+      {students ? (
+        students
+          .filter(({ swap_to }) => !!swap_to === moved)
+          .map((student, position) => (
+            <StudentRow key={position} lesson={lesson} student={student} onCheckedIn={reload} />
+          ))
+      ) : (
+        <KVEmptyView bgc="transparent" style={styles.empty} />
+      )}
     </>
   )
 
@@ -37,13 +39,13 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
     <ScreenFrame title={lesson.course_title} loading={loading} city>
       <LessonBand lesson={lesson} onCodeShown={reload} />
       <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
-        {students?.length === 0 || (!answer && cause) ? (
-          <KVEmptyView bgc="transparent" message={answer ? '' : cause} />
-        ) : (
+        {answer && students?.length !== 0 ? (
           <>
             {section(t.students, false)}
             {section(t.is_swap_students, true)}
           </>
+        ) : (
+          (answer || cause) && <KVEmptyView bgc="transparent" message={answer ? '' : cause} />
         )}
       </KVScrollView>
     </ScreenFrame>

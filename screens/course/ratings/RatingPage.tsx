@@ -42,10 +42,14 @@ export function RatingPage({ title, picture, name, code, rating, unrated, loadin
           </KVText>
         )}
       </SubjectBox>
-      {rating && <RatingSummary {...rating} />}
-      <View style={styles.strip}>
-        <KVText>{t.allReviews}</KVText>
-      </View>
+      {rating && (
+        <>
+          <RatingSummary {...rating} />
+          <View style={styles.strip}>
+            <KVText>{t.allReviews}</KVText>
+          </View>
+        </>
+      )}
     </View>
   )
   return (

@@ -132,7 +132,8 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
       {search.found ? (
         <SearchResults search={search} onHeart={heart.press} />
       ) : (
-        !search.isSearching && (
+        !search.isSearching &&
+        (popular.answer || !popular.loading) && (
           <SearchSuggestions
             popular={popular.answer}
             field={field}

@@ -49,10 +49,9 @@ export function StampsScreen() {
             </>
           )}
         </View>
-        {total_stamp > 0 && (
-          <KVText style={styles.grey}>
-            {t.expiry_date}: {stamp_due_date}
-          </KVText>
+        {/* The line is kept for those who have stamps, as most do. */}
+        {(total_stamp > 0 || !page.answer) && (
+          <KVText style={styles.grey}>{page.answer ? `${t.expiry_date}: ${stamp_due_date}` : ' '}</KVText>
         )}
         <KVTouchable
           accessibilityRole="link"

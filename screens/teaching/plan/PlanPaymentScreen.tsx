@@ -91,14 +91,18 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
       <PlansToUse />
       <SectionHeading text={t.payment_method_create_course} />
       <ProviderGrid methods={offer.methods} chosen={method} onChoose={setMethod} />
-      <KVTouchable {...testIdProps('btnBackPreviousStep')} style={styles.back} onPress={navigation.goBack}>
-        <Icon name="previous" size={25} color={COLORS.BLUE} />
-        <KVText style={styles.blue}>{t.backToPreviousStep}</KVText>
-      </KVTouchable>
-      <View>
-        {!!t.planTerms && <KVText style={styles.grey}>{t.planTerms}</KVText>}
-        <TermsText terms={terms} sentence={t.agreeToPay} linkStyle={styles.link} />
-      </View>
+      {(offer.methods.length > 0 || !offer.isAsking) && (
+        <>
+          <KVTouchable {...testIdProps('btnBackPreviousStep')} style={styles.back} onPress={navigation.goBack}>
+            <Icon name="previous" size={25} color={COLORS.BLUE} />
+            <KVText style={styles.blue}>{t.backToPreviousStep}</KVText>
+          </KVTouchable>
+          <View>
+            {!!t.planTerms && <KVText style={styles.grey}>{t.planTerms}</KVText>}
+            <TermsText terms={terms} sentence={t.agreeToPay} linkStyle={styles.link} />
+          </View>
+        </>
+      )}
     </ScreenFrame>
   )
 }
