@@ -1,3 +1,4 @@
+import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
 import { control, screen, signIn, text } from './steps'
 
@@ -8,7 +9,7 @@ test('a month goes into the Google calendar once, and a lesson that Google refus
   await app.getByTestId('ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
   await control(app, 'btnCourseCalendar').click()
-  await expect(screen(app, 'CourseCalendarStudent').getByText('KV27001').first()).toBeVisible()
+  await expect(screen(app, 'CourseCalendarStudent').getByText(classCode('1001')).first()).toBeVisible()
 
   const copied: unknown[] = []
   const onCalendar = '**/phone/calendar?Authorization*'
@@ -50,7 +51,7 @@ test('a copy ends when Google no longer answers, and the next member copies into
   const copy = async (email: string) => {
     await signIn(app, email)
     await control(app, 'btnCourseCalendar').click()
-    await expect(text(app, /^KV27/).first()).toBeVisible()
+    await expect(text(app, /^KV\d{5}$/).first()).toBeVisible()
     await control(app, 'btnAddToCalendar').click()
     await text(app, /^The service is not available/).waitFor()
     await text(app, 'Ok').click()

@@ -1,3 +1,4 @@
+import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
 import { control, openPlan, screen, signIn, text } from './steps'
 
@@ -12,7 +13,10 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
   const history = control(app, 'btnCourseComplete')
   await expect(history).toHaveText(`Class Enrolment History (${before})`)
 
-  const finish = control(app, 'courseList').getByRole('link').filter({ hasText: 'KV27005' }).getByText('Finish class')
+  const finish = control(app, 'courseList')
+    .getByRole('link')
+    .filter({ hasText: classCode('1005') })
+    .getByText('Finish class')
   market.refuse('finishClass', 'The tutor has not been paid')
   await finish.click()
   await text(app, 'Yes').click()
@@ -26,7 +30,7 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
   expect(finished()).toBe(before + 1)
   await expect(history).toHaveText(`Class Enrolment History (${before + 1})`)
   await control(app, 'CONFIRM').click()
-  await expect(text(app, 'KV27005')).toHaveCount(0)
+  await expect(text(app, classCode('1005'))).toHaveCount(0)
   await history.click()
   await expect(screen(app, 'ViewCompleteCourseStudent').getByTestId(/^txtPrice/)).toHaveCount(before + 1)
 })

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { CallName } from '@/dev/handlers/handler'
+import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
 import { choose, control, screen, signIn, text } from './steps'
 
@@ -22,10 +23,10 @@ const cases: Record<string, Case> = {
     as: 'alex',
     open: app => control(app, 'CourseStudent').click(),
     async press(app) {
-      await inList(app, 'KV27005').getByText('Finish class').click()
+      await inList(app, classCode('1005')).getByText('Finish class').click()
       await yes(app)
     },
-    truth: app => expect(inList(app, 'KV27005').getByText('Finish class')).toHaveCount(0),
+    truth: app => expect(inList(app, classCode('1005')).getByText('Finish class')).toHaveCount(0),
   },
   'a place given back': {
     operation: 'studentCancelClass',
