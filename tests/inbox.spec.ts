@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { API_LOST_SESSION } from '@/api/codes'
+import { proposal } from '@/app/constants/chat'
 import { expect, test } from './app'
 import { control, screen, signIn, signInKaren, text } from './steps'
 
@@ -52,7 +53,10 @@ test('a stranger signs in once on the way to the inbox; rows and tab bars of bot
   await expect(room(alex)).toHaveText('DSE Maths: exam sprint1Good')
 })
 
-test("an inbox that can't be had says why, and a chat that ends with an offer says so", async ({ app, market }) => {
+test("an inbox that can't be had says why, and a chat that ends with an offer says so until that is withdrawn", async ({
+  app,
+  market,
+}) => {
   market.refuse('getListChat', 'Chats rest')
   await app.getByTestId('InboxStudent').click()
   await signIn(app, 'joyce@kelvora.example')
@@ -61,7 +65,14 @@ test("an inbox that can't be had says why, and a chat that ends with an offer sa
   market.restore('getListChat')
   await app.getByTestId('CourseStudent').click()
   await app.getByTestId('InboxStudent').click()
-  await expect(control(app, 'room').filter({ hasText: 'Lesson time offered' })).toHaveCount(1)
+  const offered = control(app, 'room').filter({ hasText: 'Lesson time offered' })
+  await expect(offered).toHaveCount(1)
+  const offer = market.world.rooms.find(({ id }) => id === '6')?.messages.at(-1)
+  if (offer) offer.sent.content = proposal.withdrawn
+  await app.getByTestId('CourseStudent').click()
+  await app.getByTestId('InboxStudent').click()
+  await expect(control(app, 'room').filter({ hasText: 'Could you look at my essay' })).toHaveCount(1)
+  await expect(offered).toHaveCount(0)
 })
 
 test('a session that ends in the inbox leads back there, to the chats of whoever signs in', async ({ app, market }) => {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { ChatRoom } from '@/api/records'
-import { TYPE_NOTIFICATION_CHAT } from '@/app/constants/chat'
+import { proposal, says, TYPE_NOTIFICATION_CHAT } from '@/app/constants/chat'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
 import type { Account, Message, Room } from '../market/types'
 import { momentText } from '../market/values'
@@ -42,8 +42,10 @@ export const slotOf = ({ start_time, end_time }: Partial<Message['sent']>) => ({
   end: dayjs(end_time).toDate(),
 })
 
+/** Neither phone shows an offer that was withdrawn. */
+const isShown = ({ sent }: Message) => !says(sent, proposal.withdrawn)
 export const unreadIn = ({ messages }: Room, reader: RoleCode) =>
-  messages.filter(({ read, from }) => !read && from !== reader).length
+  messages.filter(message => isShown(message) && !message.read && message.from !== reader).length
 /** The rooms of the side that asks, the one with the newest message first. */
 export const roomsOf = ({ id }: Account, { world, role }: Context) =>
   world.rooms
@@ -56,13 +58,14 @@ export function roomRow(room: Room, { world, role, say }: Context): ChatRoom {
   const courseClass = world.courseClass(room.classId)
   const { [TYPE_TEACHER]: teacher, [otherRole[role]]: other } = partiesOf(room, world)
   const last = room.messages.at(-1)
+  const shown = room.messages.findLast(isShown)?.sent
   const district = say(world.district(courseClass.districtId).name)
   return {
     room_chat_id: room.id,
-    last_content: last?.sent.is_json === '2' ? last.sent.content : '',
+    last_content: shown?.is_json === '2' ? shown.content : '',
     unread: unreadIn(room, role),
     chat_time: last ? momentText(last.created) : '',
-    kind: String(last?.sent.kind ?? ''),
+    kind: String(shown?.kind ?? ''),
     student_id: room.studentId,
     teacher_id: teacher.id,
     first_name: other.firstName,
