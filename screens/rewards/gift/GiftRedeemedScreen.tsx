@@ -32,7 +32,7 @@ export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRe
       <KVText size="x-large" style={styles.success}>
         {t.redeem_success}
       </KVText>
-      <KVText size="x-large" style={[styles.label, styles.name]}>
+      <KVText size="x-large" numberOfLines={3} style={[styles.label, styles.name]}>
         {gift?.gift_name}
       </KVText>
       <View style={styles.coupon}>
