@@ -65,4 +65,17 @@ test('a tutor writes a CV with a picture, reads it, shares it and changes it', a
   await control(app, 'btnSubmit').click()
   await expect(control(app, 'txtContentCV2')).toHaveText('Piano and singing')
   expect(market.world.resumes.at(-1)).toMatchObject({ name: 'Piano and singing', picture: picture.path })
+
+  // Whoever has opened something else meanwhile stays there.
+  await control(app, 'btnDetailCV2').click()
+  await control(app, 'btnEditCV').click()
+  await type('txtCVName', 'Piano')
+  const release = market.hold('updateCv')
+  await control(app, 'btnSubmit').click()
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=7' })
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  release()
+  await expect(app.getByTestId('screen-AddAndEditCV')).toHaveCount(0)
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'txtContentCV2')).toHaveText('Piano')
 })

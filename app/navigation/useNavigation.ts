@@ -5,14 +5,19 @@ import { NavigationService } from './service'
 
 type Routes = ReactNavigation.RootParamList
 
-/** A screen's own navigation: `replace` and `goBack` work on its own route and do nothing once that has gone. */
+/**
+ * A screen's own navigation: `replace` and `goBack` work on its own route and do nothing once that has gone. It opens others
+ * only while it is in front: an answer that comes later leads nobody away from where they are.
+ */
 export function useNavigation() {
   const own = useOwnNavigation()
   const { key } = useRoute()
   return useMemo(
     () => ({
-      navigate: NavigationService.navigate,
-      push: NavigationService.push,
+      navigate: <Name extends keyof Routes>(...to: Parameters<typeof NavigationService.navigate<Name>>) =>
+        own.isFocused() && NavigationService.navigate<Name>(...to),
+      push: <Name extends keyof Routes>(...to: Parameters<typeof NavigationService.push<Name>>) =>
+        own.isFocused() && NavigationService.push<Name>(...to),
       replace: <Name extends keyof Routes>(...to: Parameters<typeof NavigationService.replace<Name>>) =>
         NavigationService.replaceRoute<Name>(key, ...to),
       /** Draws ahead, out of sight, what will soon replace this screen. */

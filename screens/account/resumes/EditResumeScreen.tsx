@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
@@ -30,7 +31,11 @@ function Editor({ stored }: { stored?: StoredResume }) {
   const t = useStrings()
   const navigation = useNavigation()
   const [save, loading] = useRequest(addAndEditCv, {
-    success: () => navigation.navigate(SCREENS.ManageCv),
+    success() {
+      navigation.navigate(SCREENS.ManageCv)
+      // Beneath a page that was opened meanwhile they are done with, too.
+      NavigationService.forget(SCREENS.AddAndEditCV, SCREENS.MyCvDetail)
+    },
     failure: showAlert,
   })
   return (

@@ -17,6 +17,7 @@ import { normalize } from '@/app/constants/layout'
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { device } from '@/app/platform/device'
 import { keyboard } from '@/app/platform/keyboard'
@@ -103,7 +104,7 @@ export function SignInScreen() {
     dispatch(setCurrentScreen(roles.student.side))
     navigation.replace(roles.student.tabBar)
     // A new one greets strangers with the students' sign-in, but nobody who has just closed that.
-    navigation.navigate(SCREENS.HomeStudent, { isGreeted: role.isStudent })
+    NavigationService.navigate(SCREENS.HomeStudent, { isGreeted: role.isStudent })
   }
   const register = () => navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   const openOtherSide = () => {

@@ -34,10 +34,11 @@ export function usePayment(approve_method: string) {
     success(begun) {
       const { isUseWallet, links, webLink } = begun
       if (isUseWallet) return showPaid()
-      if (!links) {
-        releaseLesson(begun)
-        return showAlert(t.errorProcessing)
-      }
+      // Whoever has gone on meanwhile pays by the next press.
+      const isLeft = !navigation.isFocused()
+      if (!links || isLeft) releaseLesson(begun)
+      if (!links) return showAlert(t.errorProcessing)
+      if (isLeft) return
       // Only the wallet app's payment has such a link.
       if (!webLink) return navigation.navigate(SCREENS.PaymentPaypalStudent)
       dispatch(savePaymentTemp({ enrolment: begun }))

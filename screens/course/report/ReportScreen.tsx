@@ -6,7 +6,6 @@ import { COLORS } from '@/app/constants/colors'
 import { IC_REPORT } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { isPrivate } from '@/app/rules/course'
 import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
@@ -43,8 +42,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
     success(report) {
       // The server may have something to say in place of taking the report.
       if (typeof report === 'string') return showAlert(report)
-      NavigationService.navigate(SCREENS.ReportACourseStudentSuccess)
-      NavigationService.forget(SCREENS.ReportACourseStudent)
+      navigation.replace(SCREENS.ReportACourseStudentSuccess)
     },
     failure: showAlert,
   })

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { checkNull, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { FormField } from '@/screens/shared/form/FormField'
 import { FormRows } from '@/screens/shared/form/FormRows'
@@ -37,6 +37,7 @@ const untouched = {
 /** A student tells the marketplace of a class. */
 export function CourseRequestScreen() {
   const t = useStrings()
+  const navigation = useNavigation()
   const regions = useAnswer(getListRegion, withDistricts)
   const categories = useAnswer(getCourseCategoryCreateCourse, {})
   const lists = together(regions, categories)
@@ -55,11 +56,7 @@ export function CourseRequestScreen() {
       send({ ...told, no_of_lession: Number(no_of_lession), number_pic: told.picture.length }),
   })
   const [send, isSending] = useRequest(submitForm, {
-    success() {
-      NavigationService.navigate(SCREENS.SubmitFormSuccess)
-      // Nobody goes back to a form that is done with.
-      NavigationService.forget(SCREENS.SubmitForm)
-    },
+    success: () => navigation.replace(SCREENS.SubmitFormSuccess),
     failure: showAlert,
   })
   const region = useFormValue(form, ({ region_id }) => regions.answer?.find(({ id }) => id === region_id))

@@ -46,6 +46,7 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
   const provider = method?.id === PAYME ? PAYME : PAYPAL
   const [order, ordering] = useRequest(createPaymentPurchasePlan, {
     success(ordered) {
+      if (!navigation.isFocused()) return
       if (provider !== PAYME) return navigation.navigate(SCREENS.PaymentPaypal)
       dispatch(savePaymentTemp({ plan: ordered }))
       void openWallet(ordered.links)
