@@ -3,6 +3,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { statementDay } from '@/app/rules/moments'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
@@ -11,7 +12,6 @@ import { getListStatement } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { paidText } from '../shared/amounts'
-import { statementDay } from '../shared/moments'
 
 /** What a tutor has been paid. The statements that the phone holds are shown until the server has answered. */
 export function StatementsScreen() {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { momentText } from '@/app/rules/moments'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
-import { momentText } from '../shared/moments'
 
 type Props = {
   index: number

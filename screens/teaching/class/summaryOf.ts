@@ -1,14 +1,16 @@
-import dayjs from 'dayjs'
 import type { CourseDetail, HeldLesson } from '@/api/records'
 import { ENG, type LanguageCode } from '@/app/constants/codes'
 import { checkNull, format } from '@/app/constants/utils'
 import type { Strings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
+import { momentText } from '@/app/rules/moments'
 import { plainText } from '@/app/rules/plainText'
 
-const moment = (day: string, time: string) => dayjs(`${day} ${time}`).format('YYYY-MM-DD HH:mm')
 const times = ({ start_date, start_time, end_time }: HeldLesson) =>
-  `${moment(start_date, start_time)} - ${moment(start_date, end_time)}`
+  [start_time, end_time]
+    .map(time => momentText(`${start_date} ${time}`, 'YYYY-MM-DD HH:mm'))
+    .filter(Boolean)
+    .join(' - ')
 
 /** A course line by line; what it doesn't say is left out. */
 export function summaryOf(course: CourseDetail, { t, lang }: { t: Strings; lang: LanguageCode }) {

@@ -1,15 +1,15 @@
-import dayjs from 'dayjs'
 import type { TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
 import { serverPicture } from '@/app/constants/config'
+import { momentText } from '@/app/rules/moments'
 import { plainText } from '@/app/rules/plainText'
 import { emptyForm, asText, type CourseForm } from './courseForm'
 import { courseFields, eachField } from './fields'
 
 const lessonRow = ({ id, start_time, end_time, max_lesson_can_swap }: TaughtLesson) => ({
   id,
-  date_lesson: dayjs(start_time).format('YYYY-MM-DD'),
-  start_time: dayjs(start_time).format('HH:mm'),
-  end_time: dayjs(end_time).format('HH:mm'),
+  date_lesson: momentText(start_time, 'YYYY-MM-DD'),
+  start_time: momentText(start_time, 'HH:mm'),
+  end_time: momentText(end_time, 'HH:mm'),
   max_lesson_can_swap: asText(max_lesson_can_swap),
 })
 const venueRow = ({ id, region_id, district_id, address, vacancy, vacancy_each_lession }: TaughtClass) => ({

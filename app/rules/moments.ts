@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-/** When something was paid, in any form; without a readable moment there is nothing to show. */
+/** When something is or was, in any form; without a readable moment there is nothing to show. */
 export function momentText(moment: string | null | undefined, form: string) {
   const at = dayjs(moment || null)
   return at.isValid() ? at.format(form) : ''
