@@ -123,6 +123,15 @@ test('a row without its lists shows nothing there', async () => {
   expect(getCourseDetail.courseDetail).toMatchObject({ no_of_class: 1, CourseClass: [{ ClassLession: [] }] })
 })
 
+test('a lesson without a day marks none, and nobody can choose what has no name', async () => {
+  const lessons = [{ start_date: null }, lesson('2', '2020-05-03')]
+  const page = await answering({ CourseClass: [{ ClassLession: lessons }] }).send(classes.getCourseDetail(base))
+  expect(page.getCourseDetail.courseDetail).toHaveProperty('calendarObj', { '2020-05-03': expect.anything() })
+  const Gender = [{ id: '1', value: null }, { id: '2' }, { id: '3', value: 'Female' }]
+  const form = await answering({ Gender }).send(classes.getGender(base))
+  expect(form.getGender.genders).toMatchObject([{ value: '3', label: 'Female' }])
+})
+
 test('students who have left are no part of a class', async () => {
   const students = ['3', '6', '7', '8', 6].map(code => ({ student_course_payment_transaction_id_status: code }))
   const detail = { Course: {}, CourseClass: [{}], student: students }
