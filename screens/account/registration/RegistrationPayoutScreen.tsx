@@ -5,9 +5,8 @@ import { useStrings } from '@/app/i18n'
 import { device } from '@/app/platform/device'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
-import { ConsentLine, useConsent } from '@/screens/shared/form/ConsentLine'
+import { Consents, useConsents } from '@/screens/shared/form/Consents'
 import { FormRows } from '@/screens/shared/form/FormRows'
-import { useTerms } from '@/screens/shared/form/useTerms'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { showAlert } from '@/state/alerts'
@@ -28,21 +27,15 @@ const untouched = { ...noPayout, picture: [] as PickedPicture[] }
 /** A new tutor's proof of identity and payout account; the press that ends it opens the account. */
 export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: LongSignUpWithResume }>) {
   const t = useStrings()
-  const terms = useTerms('registration')
   const methods = useAnswer(getPaymentMethod, {})
 
-  const consents = [useConsent(), useConsent(), useConsent()]
-  const sentences = [
-    { sentence: t.complyCourse, error: t.please_check_regulation, testID: 'chkOne' },
-    { sentence: t.agreeTermsAndConditions, error: t.please_check_terms_and_conditions, testID: 'chkTwo' },
-    { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
-  ]
+  const { consents, areGiven } = useConsents()
   const [register, registering] = useRequest(registerTeacher, { failure: showAlert })
   const [signUp, signingUp] = useRequest(loginTeacher, { failure: showAlert })
   const form = useForm(untouched, {
     rules: values => payoutRules(values, t),
     onSubmit(typed) {
-      if (!consents.every(({ isGiven }) => isGiven())) return
+      if (!areGiven()) return
       const { isRegisterFacebook, facebook_id, facebook_token, ...person } = route.params.params
       const gathered = { ...person, ...typed, number_pic: typed.picture.length }
       const account = { ...gathered, type: TYPE_TEACHER } as const
@@ -72,9 +65,14 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
         />
       </View>
       <FormRows form={form} rows={payoutRows(methods.answer?.payment_method ?? [], method, t)} />
-      {sentences.map((line, position) => (
-        <ConsentLine key={line.testID} {...line} consent={consents[position].consent} terms={terms} shape="circle" />
-      ))}
+      <Consents
+        consents={consents}
+        lines={[
+          { sentence: t.complyCourse, error: t.please_check_regulation, testID: 'chkOne' },
+          { sentence: t.agreeTermsAndConditions, error: t.please_check_terms_and_conditions, testID: 'chkTwo' },
+          { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
+        ]}
+      />
       <KVButton {...testIdProps('btnComplete')} text={t.completeRegistration} onPress={form.submit} />
     </ScreenFrame>
   )

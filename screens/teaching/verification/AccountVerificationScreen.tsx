@@ -7,6 +7,7 @@ import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { Consents, useConsents } from '@/screens/shared/form/Consents'
 import { afterVerification } from '@/screens/shared/teaching/nextCreateScreen'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
@@ -17,7 +18,6 @@ import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import type { CourseFormOpening } from '../form/params'
-import { Consents, useConsents } from './Consents'
 import { PayoutFields } from './PayoutFields'
 import { ProofField } from './ProofField'
 import { StepFrame } from './StepFrame'
@@ -100,7 +100,14 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
             <SectionHeading text={t.uploadBusinessRegistration} />
             {!hasProof && <ProofField form={form} />}
             {!hasPayout && <PayoutFields form={form} />}
-            <Consents consents={consents} />
+            <Consents
+              consents={consents}
+              lines={[
+                { sentence: t.agreeToTerms, error: t.please_check_terms_and_conditions, testID: 'checkOne' },
+                { sentence: t.agreeToPrivacy, error: t.please_check_private_policy, testID: 'chkTwo' },
+                { sentence: t.noted_register_teacher, error: t.please_check_terms_and_conditions, testID: 'chkThree' },
+              ]}
+            />
           </>
         )}
         <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={press} />
