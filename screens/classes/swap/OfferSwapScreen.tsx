@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -11,6 +11,7 @@ import { DayAndTimes } from '@/screens/shared/form/DayAndTimes'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { Waiting } from '@/screens/shared/page/Waiting'
 import { getStudentEnrolClassLessionDetail } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -108,7 +109,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
           </Alternative>
         </>
       ) : (
-        <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
+        <Waiting />
       )}
     </ScreenFrame>
   )
@@ -120,6 +121,5 @@ const styles = StyleSheet.create({
   link: { textDecorationLine: 'underline', color: COLORS.BLUE_DARK },
   or: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   line: { flex: 1, height: 1, backgroundColor: COLORS.GREY_DANK },
-  wait: { flex: 1 },
   footer: { padding: 10 },
 })

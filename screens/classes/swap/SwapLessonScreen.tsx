@@ -1,10 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { ActivityIndicator, StyleSheet } from 'react-native'
-import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { Waiting } from '@/screens/shared/page/Waiting'
 import { lessonSearch } from '@/tasks'
 import { AnyLesson } from './AnyLesson'
 import { OneLesson } from './OneLesson'
@@ -19,7 +18,7 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   return (
     <ScreenFrame title={t.swap} from={found} loading={false}>
       {!answer ? (
-        <ActivityIndicator size="large" color={COLORS.GREY_DANK} style={styles.wait} />
+        <Waiting />
       ) : lesson.isSearchAllCourse ? (
         <AnyLesson courses={answer} />
       ) : (
@@ -28,5 +27,3 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
     </ScreenFrame>
   )
 }
-
-const styles = StyleSheet.create({ wait: { flex: 1 } })

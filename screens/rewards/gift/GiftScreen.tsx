@@ -8,6 +8,7 @@ import { plainText } from '@/app/rules/plainText'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { Waiting } from '@/screens/shared/page/Waiting'
 import { useSlice } from '@/state/useSlice'
 import { getFreeGiftDetail } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -18,7 +19,6 @@ import { giftOffer } from './giftOffer'
 import { Offer } from './Offer'
 import { Redemption } from './Redemption'
 import { useRedeem } from './useRedeem'
-import { Waiting } from './Waiting'
 
 /** From a list its row, which may be an earlier redemption; from a link only the gift's id. */
 type Opening = { params?: { Freegift?: { id: string }; FreegiftRedeem?: { id: string } }; gift_id?: string }
