@@ -62,6 +62,7 @@ export function AdvancedSearchScreen() {
   const categories = useAnswer(getCourseCategoryRegisterStudent, {}, { held: courseCategoriesRegisterCourse })
   const ages = useAnswer(getAgeGroupDetail, {}, { quiet: true, held: useSlice('getAgeGroupDetail').result })
   const { genders } = useGenders({ quiet: true })
+  const lists = [categories, regions, ages]
 
   const saved: SavedSearch = useSlice('saveValueSearch').request || {}
   const advanced: SavedSearch = saved.type === ADVANCE_SEARCH ? saved : {}
@@ -91,7 +92,7 @@ export function AdvancedSearchScreen() {
   return (
     <ScreenFrame
       title={t.advancedSearch}
-      loading={regions.loading || categories.loading || ages.loading}
+      loading={lists.some(({ loading }) => loading)}
       scroll
       footer={
         <View style={styles.footer}>
@@ -99,64 +100,67 @@ export function AdvancedSearchScreen() {
         </View>
       }
     >
-      <View {...testIdProps('filterScrollContent')}>
-        <OptionSection title={t.type}>
-          <ChipGrid
-            options={(categories.answer ?? []).map(({ id, name }) => ({ value: id, label: name }))}
-            chosen={interests}
-            onChange={categories => choose({ categories })}
-          />
-        </OptionSection>
-        <OptionSection title={t.district}>
-          <RegionChecklist
-            regions={regions.answer ?? []}
-            chosen={districts}
-            onChange={districts => choose({ districts })}
-            checkedColor={COLORS.YELLOW_SEARCH}
-            uncheckedColor={COLORS.COLOR_LIGHT_GRAY}
-          />
-        </OptionSection>
-        <OptionSection title={t.start_lesson_day}>
-          <ChipGrid
-            options={weekdays.map(({ value, label }) => ({ value, label: t[label] }))}
-            chosen={chosen.days}
-            onChange={days => choose({ days })}
-          />
-        </OptionSection>
-        <OptionSection title={t.age_group}>
-          <ChipGrid options={ages.answer || []} chosen={chosen.ages} onChange={ages => choose({ ages })} />
-        </OptionSection>
-        <OptionSection title={t.others}>
-          <TimeBands title={t.lesson_start_time} chosen={chosen.times} onChange={times => choose({ times })} />
-          <CheckRows
-            {...single}
-            title={t.teacher_experience}
-            options={experiences}
-            chosen={chosen.experience}
-            onChange={experience => choose({ experience })}
-          />
-          <CheckRows
-            {...single}
-            title={t.gender}
-            options={genders}
-            chosen={chosen.gender}
-            onChange={gender => choose({ gender })}
-          />
-          <CheckRows
-            {...single}
-            title={t.teacher_certification}
-            options={[
-              { value: '0', label: t.yes },
-              { value: '1', label: t.no },
-            ]}
-            chosen={chosen.certification}
-            onChange={certification => choose({ certification })}
-          />
-        </OptionSection>
-        <OptionSection title={t.price_advance_search}>
-          <PriceRange value={prices} onChange={setPrices} />
-        </OptionSection>
-      </View>
+      {/* All at once: each list on its way would push down what stands below it. */}
+      {lists.every(({ answer, loading }) => answer || !loading) && (
+        <View {...testIdProps('filterScrollContent')}>
+          <OptionSection title={t.type}>
+            <ChipGrid
+              options={(categories.answer ?? []).map(({ id, name }) => ({ value: id, label: name }))}
+              chosen={interests}
+              onChange={categories => choose({ categories })}
+            />
+          </OptionSection>
+          <OptionSection title={t.district}>
+            <RegionChecklist
+              regions={regions.answer ?? []}
+              chosen={districts}
+              onChange={districts => choose({ districts })}
+              checkedColor={COLORS.YELLOW_SEARCH}
+              uncheckedColor={COLORS.COLOR_LIGHT_GRAY}
+            />
+          </OptionSection>
+          <OptionSection title={t.start_lesson_day}>
+            <ChipGrid
+              options={weekdays.map(({ value, label }) => ({ value, label: t[label] }))}
+              chosen={chosen.days}
+              onChange={days => choose({ days })}
+            />
+          </OptionSection>
+          <OptionSection title={t.age_group}>
+            <ChipGrid options={ages.answer || []} chosen={chosen.ages} onChange={ages => choose({ ages })} />
+          </OptionSection>
+          <OptionSection title={t.others}>
+            <TimeBands title={t.lesson_start_time} chosen={chosen.times} onChange={times => choose({ times })} />
+            <CheckRows
+              {...single}
+              title={t.teacher_experience}
+              options={experiences}
+              chosen={chosen.experience}
+              onChange={experience => choose({ experience })}
+            />
+            <CheckRows
+              {...single}
+              title={t.gender}
+              options={genders}
+              chosen={chosen.gender}
+              onChange={gender => choose({ gender })}
+            />
+            <CheckRows
+              {...single}
+              title={t.teacher_certification}
+              options={[
+                { value: '0', label: t.yes },
+                { value: '1', label: t.no },
+              ]}
+              chosen={chosen.certification}
+              onChange={certification => choose({ certification })}
+            />
+          </OptionSection>
+          <OptionSection title={t.price_advance_search}>
+            <PriceRange value={prices} onChange={setPrices} />
+          </OptionSection>
+        </View>
+      )}
     </ScreenFrame>
   )
 }
