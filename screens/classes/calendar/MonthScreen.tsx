@@ -37,6 +37,7 @@ const thisMonth = () => dayjs().format('YYYY-MM')
 
 /** A member's lessons, month by month. */
 export function MonthScreen() {
+  'use no memo' // each drawing looks at the clock
   const t = useStrings()
   const lang = useLanguage()
   const { name, accent, button } = useRole()

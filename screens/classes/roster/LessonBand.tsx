@@ -15,6 +15,7 @@ const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: 
 
 /** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
 export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {
+  'use no memo' // each drawing looks at the clock
   return (
     <View style={styles.band}>
       <View style={styles.facts}>

@@ -19,6 +19,7 @@ import { canMove } from './canMove'
 
 /** What a teacher can do about a student of a lesson. `onCheckedIn` is called after a check-in and its undoing. */
 export function useStudentActions(lesson: RosterLesson, student: RosterStudent, onCheckedIn: () => void) {
+  'use no memo' // each drawing looks at the clock
   const { student_id, is_checkin, swap_to, status } = student
   const t = useStrings()
   const navigation = useNavigation()
