@@ -101,7 +101,8 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
         <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
         <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
       </View>
-      <KVLoading loading={payment.isPaying || offer.isAsking || isChecking} />
+      {/* Nobody is kept here while the published version is asked for. */}
+      <KVLoading loading={payment.isPaying || offer.areMethodsComing || isChecking} />
     </>
   )
 }

@@ -17,6 +17,7 @@ export function usePaymentOffer() {
 
   return {
     isAsking: version.loading || list.loading,
+    areMethodsComing: list.loading,
     methods: list.answer?.payment_method ?? [],
     takesMoney,
     /** For a press: whether money is taken now. Undefined when nobody can say, which the user has been told. */
