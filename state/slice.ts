@@ -103,7 +103,9 @@ export function requestSlice<Data extends object, const TakesOf extends Takes<Da
     changes[SUCCESS] = action => ({ loading: false, cause: '', ...store(action) })
     changes[FAILURE] = action => ({ loading: false, cause: action.response, ...(atFailure && data) })
   }
-  if (keeping.persisted) changes[forgetReplies().type] = () => data
+  // What was read can be read again.
+  if (keeping.persisted || Object.keys(takes).every(family => /^(GET|CHECK)_/.test(family)))
+    changes[forgetReplies().type] = () => data
   if (clearedBy) changes[clearedBy] = () => ({ ...data, loading: false, cause: '' })
   return localSlice<Data & Progress>({ ...data, loading: false, cause: '' }, { ...changes, ...also }, keeping)
 }

@@ -59,6 +59,7 @@ export function Sheet({ card, bounces, whole, title, header, style, children, ..
         <Animated.View
           role="dialog"
           aria-label={title}
+          onAccessibilityEscape={onClose}
           onLayout={onLayout}
           style={[card ? styles.card : styles.panel, whole && styles.whole, style, move]}
         >

@@ -42,7 +42,7 @@ export function useAnswer<Result, Fields extends object>(
   const isKnown = known?.question === question
   const own = isKnown ? known.answer : undefined
   const kept = (stored || undefined) as Result | undefined
-  const answer = isKnown ? (kept ?? own) : !fields || !isEmpty(kept) ? kept : undefined
+  const answer = isKnown ? (isEmpty(kept) ? own : kept) : !fields || !isEmpty(kept) ? kept : undefined
 
   const asked = useRef({ question, isLoud: false })
   /** The request that this page's answer came by, and the one whose answer the store holds. */
