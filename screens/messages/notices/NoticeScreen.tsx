@@ -5,7 +5,6 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useRole } from '@/state/roles'
 import { getBoardcastNotificationDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 
@@ -14,12 +13,8 @@ export function NoticeScreen({ route }: StaticScreenProps<{ params: { item: Broa
   const { Push, course } = route.params.params.item
   const course_id: BroadcastKey['course_id'] = course?.id ?? []
   const t = useStrings()
-  const { type } = useRole()
-  const { answer, loading, reload } = useAnswer(getBoardcastNotificationDetail, {
-    type,
-    push_id: Push?.id ?? '',
-    course_id,
-  })
+  const notice = useAnswer(getBoardcastNotificationDetail, { push_id: Push?.id ?? '', course_id })
+  const { answer } = notice
   const text = answer?.push?.PushLanguage?.at(0)
   const targets = answer?.courses?.flatMap(({ CourseLanguage: names }) => names?.at(0)?.course_title ?? [])
   const sections = [
@@ -29,7 +24,7 @@ export function NoticeScreen({ route }: StaticScreenProps<{ params: { item: Broa
     { title: t.notify_target, lines: targets ?? [] },
   ]
   return (
-    <ScreenFrame title={t.boardcast_notification} loading={loading} scroll reload={reload}>
+    <ScreenFrame title={t.boardcast_notification} from={notice} scroll reload={notice.reload}>
       {sections.map(
         ({ title, lines }) =>
           lines.some(Boolean) && (

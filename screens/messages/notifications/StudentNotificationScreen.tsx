@@ -15,10 +15,11 @@ import { NotificationPicture } from './NotificationPicture'
 export function StudentNotificationScreen({ route }: StaticScreenProps<{ params: InboxKey }>) {
   const { inbox_id, push_history_id } = route.params.params
   const t = useStrings()
-  const { answer, loading } = useAnswer(getPushDetail, { inbox_id, push_history_id })
+  const notification = useAnswer(getPushDetail, { inbox_id, push_history_id })
+  const { answer } = notification
   const isAboutCourse = answer && kindOf(answer).isAboutCourse
   return (
-    <ScreenFrame title={t.notification} loading={loading} scroll contentStyle={styles.page}>
+    <ScreenFrame title={t.notification} from={notification} scroll contentStyle={styles.page}>
       {answer && (
         <>
           <View style={styles.head}>

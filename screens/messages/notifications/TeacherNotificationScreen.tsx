@@ -24,7 +24,8 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
   const t = useStrings()
   const { idTeacher } = useSlice('auth')
   const navigation = useNavigation()
-  const { answer, loading } = useAnswer(getPushDetail, { inbox_id, push_history_id })
+  const notification = useAnswer(getPushDetail, { inbox_id, push_history_id })
+  const { answer } = notification
 
   const isAboutCourse = !!answer && !!kindOf(answer).isAboutCourse
   const openCourse = () => {
@@ -33,7 +34,7 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
     navigation.navigate(SCREENS.CourseDetailTeacher, { params })
   }
   return (
-    <ScreenFrame title={t.notification} loading={loading} scroll city={!!answer} style={styles.page}>
+    <ScreenFrame title={t.notification} from={notification} scroll city={!!answer} style={styles.page}>
       {answer && (
         <>
           {isAboutCourse && <CourseOfNotification notification={answer} />}

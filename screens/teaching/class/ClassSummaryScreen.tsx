@@ -14,9 +14,10 @@ import { summaryOf } from './summaryOf'
 export function ClassSummaryScreen({ route }: StaticScreenProps<{ params: Pick<TeacherClassDetail, 'Course'> }>) {
   const texts = { t: useStrings(), lang: useLanguage() }
   const { id: course_id } = route.params.params.Course
-  const { answer: course, loading } = useAnswer(getCourseDetail, { course_id })
+  const page = useAnswer(getCourseDetail, { course_id })
+  const course = page.answer
   return (
-    <ScreenFrame title={course?.course_title ?? ''} loading={loading} scroll flush>
+    <ScreenFrame title={course?.course_title ?? ''} from={page} scroll flush>
       {course && (
         <>
           <CoursePictures images={course.image} />
