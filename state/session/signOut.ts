@@ -1,13 +1,18 @@
 import { apiClient } from '@/api/client'
 import { API_SUCCESS } from '@/api/codes'
 import type { Reply } from '@/api/endpoint'
+import { strings } from '@/app/i18n'
 import { failureText } from '../failureText'
 import { requestFamily } from '../request'
 import type { SignOutRequest, SignOutResult } from './auth'
 
-/** Signing out never fails: whatever the server answers, the phone forgets the user. */
+/** How long somebody who signs out waits for a server that says nothing. */
+const PATIENCE = 5000
+
+/** Signing out never fails: whatever the server answers, if anything, the phone forgets the user. */
 async function leave(request: SignOutRequest): Promise<Reply<SignOutResult>> {
-  const params = await apiClient.logOut(request).catch(failureText)
+  const silence = new Promise<string>(end => setTimeout(() => end(strings.service_not_available), PATIENCE))
+  const params = await Promise.race([apiClient.logOut(request).catch(failureText), silence])
   return { status: API_SUCCESS, params }
 }
 

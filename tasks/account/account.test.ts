@@ -1,3 +1,4 @@
+import type { SessionMember } from '@/api/records'
 import { strings } from '@/app/i18n'
 import * as session from '@/state/session'
 import { loginStudent } from '@/state/session/signIn'
@@ -126,6 +127,17 @@ describe('a pressed heart', () => {
     dispatch(accounts.updateCourseFavour('6', true))
     expect(getState().getFavourCourse).toMatchObject({ cause: '', favours: [{ course_id: '5' }] })
   })
+})
+
+test('a server that says nothing keeps nobody from signing out', async () => {
+  const phone = startPhone({ tasks: tasksOf(session) }, () => new Promise(() => {}))
+  phone.dispatch(loginStudent.success({ id: '7', token: 't' } as SessionMember))
+  phone.dispatch(session.logOutStudent({}, '1'))
+  await phone.turn()
+  expect(phone.getState().auth.idStudent).toBe('7')
+  jest.advanceTimersByTime(5000)
+  await phone.turn()
+  expect(phone.getState().auth.idStudent).toBe('')
 })
 
 describe('a registration', () => {
