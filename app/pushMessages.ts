@@ -1,15 +1,13 @@
 import dayjs from 'dayjs'
 import { proposal, settles, TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
-import type { RoleCode } from '@/app/constants/codes'
-import { STUDENT_SCREEN } from '@/state/actionTypes'
-import { roles } from '@/state/roles'
+import { roleOfSide, roles } from '@/state/roles'
 import { updateLastMessageChatStudent, updateLastMessageChatTeacher } from '@/tasks'
 import { config } from './constants/config'
 import type { PushData } from './platform/push'
 import { askBadges } from './startData'
 import { store } from './store'
 
-const { student, teacher } = roles
+const { student } = roles
 
 /** What the chat list says of a message. An answer is none: it changes the proposal. */
 function lastMessage({ is_json = '', content = '', kind = '' }: PushData) {
@@ -22,19 +20,17 @@ const isPaying = ({ is_json, content }: PushData) => is_json === '1' && content?
 /** A message that arrives while the app is open opens nothing: it brings counts and the chat list up to date. */
 export function receivePush(data: PushData) {
   log(data)
-  const state = store.getState()
-  const { currentSession, idStudent, idTeacher } = state.auth
-  const reader = currentSession === STUDENT_SCREEN ? student : teacher
-  if (!currentSession) return
+  const { auth } = store.getState()
+  const reader = roleOfSide(auth.currentSession)
+  if (!reader) return
   if (data.is_type_notification === TYPE_NOTIFICATION_PUSH) {
     if (data.type === reader.type) askBadges()
     return
   }
   if (data.is_type_notification !== TYPE_NOTIFICATION_CHAT) return
-  const writer: RoleCode = reader === student ? teacher.type : student.type
-  const mine =
-    reader === student ? idStudent && idStudent === data.student_id : idTeacher && idTeacher === data.teacher_id
-  if (data.type !== writer || !mine) return
+  const member = auth[reader.memberId]
+  const isMine = !!member && member === data[reader.isStudent ? 'student_id' : 'teacher_id']
+  if (data.type !== roles[reader.other].type || !isMine) return
 
   const update = {
     room_id: data.room_id ?? '',

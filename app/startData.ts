@@ -1,8 +1,6 @@
 import { TEACHER_SCREEN } from '@/state/actionTypes'
-import { roles } from '@/state/roles'
+import { roleOfSide, roles } from '@/state/roles'
 import {
-  getBadgeNumberStudent,
-  getBadgeNumberTeacher,
   getCourseCategoryRegisterStudent,
   getFlowIntroduceTeacherHomes,
   getHomePage,
@@ -11,24 +9,18 @@ import {
   getProfileTeacher,
   getTeacherHomePageImage,
   getTermConditions,
+  messagesOf,
   withDistricts,
 } from '@/tasks'
 import { store } from './store'
 
 const { student, teacher } = roles
-const badges = {
-  [student.side]: [student, getBadgeNumberStudent],
-  [teacher.side]: [teacher, getBadgeNumberTeacher],
-} as const
 
 /** The unread counts of the side that the app shows, while somebody is signed in there. */
 export function askBadges() {
-  const state = store.getState()
-  const side = state.auth.currentSession
-  if (!side) return
-  const [role, getBadgeNumber] = badges[side]
-  if (!state.auth[role.name]) return
-  store.dispatch(getBadgeNumber({}, role.type))
+  const { auth } = store.getState()
+  const role = roleOfSide(auth.currentSession)
+  if (role && auth[role.name]) store.dispatch(messagesOf[role.name].count({}, role.type))
 }
 
 /** Its hearts are those of whoever asks. */

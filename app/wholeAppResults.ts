@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux'
 import { actionTypes } from '@/state/actionTypes'
-import { roles } from '@/state/roles'
+import { roleOfSide, roles } from '@/state/roles'
 import { forgetReplies } from '@/state/slice'
 import type { RootState } from '@/state/slices'
 import { device } from './platform/device'
@@ -12,7 +12,7 @@ const { student, teacher } = roles
 
 /** Only iOS has a number on the app's icon; elsewhere the tab bars show the counts. */
 function setBadge({ auth, getBadgeNumber }: RootState) {
-  const role = auth.currentSession && (auth.currentSession === student.side ? student : teacher)
+  const role = roleOfSide(auth.currentSession)
   if (role && device.isIos)
     void push.setBadge(getBadgeNumber[role.unreadChat] + getBadgeNumber[role.unreadNotification])
 }

@@ -2,7 +2,7 @@ import { createContext, use, type ComponentType } from 'react'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { STUDENT_SCREEN, TEACHER_SCREEN } from './actionTypes'
+import { STUDENT_SCREEN, TEACHER_SCREEN, type Side } from './actionTypes'
 
 /** Everything in which the two sides differ. Code reads the field; it never asks which side it is on. */
 export const roles = {
@@ -51,6 +51,9 @@ export type Role = (typeof roles)[keyof typeof roles]
 
 /** Any code but the student's counts as the teacher's. */
 export const roleOf = (code: string | undefined): Role => (code === TYPE_STUDENT ? roles.student : roles.teacher)
+
+/** The role whose side the app shows; none before it has shown one. */
+export const roleOfSide = (shown: Side | '') => Object.values(roles).find(({ side }) => side === shown)
 
 const RoleContext = createContext<Role>(roles.student)
 export const useRole = () => use(RoleContext)
