@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux'
 import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 import { actionTypes, type Side } from '@/state/actionTypes'
-import type { Outcome, Sender } from '@/state/request'
+import type { OnEnd, Outcome } from '@/state/request'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
 import { savePaymentTemp, setLanguage, type WalletPayment } from '@/state/slices/local'
@@ -234,8 +234,8 @@ describe('of the results that concern the whole app', () => {
     signIn(isMember, true)
     store.dispatch(setCurrentScreen(side))
     show(before)
-    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { sender?: Sender }) => {
-      action.sender?.({ type: AUTH_LOGOUT_STUDENT.SUCCESS, response: '' })
+    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { onEnd?: OnEnd }) => {
+      action.onEnd?.({ type: AUTH_LOGOUT_STUDENT.SUCCESS, response: '' })
       return action
     })
     await followReferral('student', 'KV9')
@@ -307,15 +307,15 @@ describe('a link tells that the wallet app has returned', () => {
       '>CreateCourseAccountVerification',
     ],
     ['a failed plan', 'create_course_fail', { plan }, { type: yes, response: {} }, [other], '>PaymentPaypalFail'],
-  ])('from %s', (name, marker, begun, reply, listed, opened) => {
+  ])('from %s', async (name, marker, begun, reply, listed, opened) => {
     signIn(true, true)
     show('StudentNavigator>EditProfile')
     store.dispatch(savePaymentTemp(begun))
-    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { sender?: Sender }) => {
-      action.sender?.(action.type === PLANS.REQUEST ? { type: PLANS.SUCCESS, response: listed } : reply)
+    const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { onEnd?: OnEnd }) => {
+      action.onEnd?.(action.type === PLANS.REQUEST ? { type: PLANS.SUCCESS, response: listed } : reply)
       return action
     })
-    reportPayment(marker, name.startsWith('somebody') ? '?id=r2' : '?id=r1')
+    await reportPayment(marker, name.startsWith('somebody') ? '?id=r2' : '?id=r1')
     dispatch.mockRestore()
     expect(shown()).toBe(`StudentNavigator>EditProfile${opened}`)
   })

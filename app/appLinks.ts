@@ -45,6 +45,6 @@ const paymentReturns = Object.keys(paymentReturnPaths) as PaymentReturn[]
 export async function openLink(link: string | null) {
   if (!link || !(await links.canOpen(link))) return
   const marker = paymentReturns.find(text => link.includes(text))
-  if (marker) reportPayment(marker, splitSchemesUrlPayme(link, marker)[1])
+  if (marker) await reportPayment(marker, splitSchemesUrlPayme(link, marker)[1])
   else if (origins.some(origin => link.includes(origin))) openShared(link)
 }

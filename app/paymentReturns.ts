@@ -1,7 +1,7 @@
 import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
-import type { Sender } from '@/state/request'
+import { ask } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { savePaymentTemp } from '@/state/slices/local'
@@ -33,7 +33,7 @@ function enrolmentReturned(isPaid: boolean) {
   show(SCREENS.PaymentStudentSuccess, student)
 }
 
-function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
+async function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
   const isBegun = ({ teacher_purchase_plan_transaction_id: id }: PlanTransaction) =>
     String(id) === String(begun.teacher_purchase_plan_transaction_id)
   const goOn = (plan: PlanTransaction) => {
@@ -42,27 +42,23 @@ function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
   }
   if (paid) return void (isBegun(paid) && goOn(paid))
 
-  const follow: Sender = ({ type, response }) => {
-    const isKnown = type === getListTeacherPurchasePlan.types.SUCCESS
-    const found = isKnown && ((response ?? []) as PlanTransaction[]).find(isBegun)
-    if (found) return goOn(found)
-    show(SCREENS.PaymentPaypalFail, teacher, { isStudent: false, message: isKnown ? undefined : strings[UNDER_WAY] })
-  }
-  store.dispatch({ ...getListTeacherPurchasePlan({ status: '1' }, teacher.type), sender: follow })
+  const { type, response } = await ask(store.dispatch, getListTeacherPurchasePlan({ status: '1' }, teacher.type))
+  const isKnown = type === getListTeacherPurchasePlan.types.SUCCESS
+  const found = isKnown && ((response ?? []) as PlanTransaction[]).find(isBegun)
+  if (found) return goOn(found)
+  show(SCREENS.PaymentPaypalFail, teacher, { isStudent: false, message: isKnown ? undefined : strings[UNDER_WAY] })
 }
 
 /**
  * The wallet app has returned by a link, or somebody has made one up. The server hears of each. A page opens only for the
  * payment that this phone has begun, and only the server's word makes it paid, or failed.
  */
-export function reportPayment(type_action: PaymentReturn, params = '') {
+export async function reportPayment(type_action: PaymentReturn, params = '') {
   const { info: begun } = store.getState().savePaymentTemp
-  const follow: Sender = ({ type, response }) => {
-    const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
-    if (type_action.startsWith('create_course')) {
-      if (begun && begun.plan) planReturned(begun.plan, isPaid ? (response as PlanTransaction) : undefined)
-    } else if (begun && begun.enrolment?.payment_receipt && params.includes(begun.enrolment.payment_receipt))
-      enrolmentReturned(isPaid)
-  }
-  store.dispatch({ ...updatePaymentStatus({ params }, undefined, { type_action }), sender: follow })
+  const { type, response } = await ask(store.dispatch, updatePaymentStatus({ params }, undefined, { type_action }))
+  const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
+  if (type_action.startsWith('create_course')) {
+    if (begun && begun.plan) await planReturned(begun.plan, isPaid ? (response as PlanTransaction) : undefined)
+  } else if (begun && begun.enrolment?.payment_receipt && params.includes(begun.enrolment.payment_receipt))
+    enrolmentReturned(isPaid)
 }

@@ -1,3 +1,4 @@
+import { ask } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
@@ -28,9 +29,7 @@ export async function followReferral(name: Role['name'], referral_code: string) 
     return openRegistration(role, referral_code)
   }
   await facebook.logOut().catch(console.log)
-  const sender = () => {
-    if (currentSession === role.side) NavigationService.reset(role.tabBar)
-    openRegistration(role, referral_code)
-  }
-  store.dispatch({ ...leave, sender })
+  await ask(store.dispatch, leave)
+  if (currentSession === role.side) NavigationService.reset(role.tabBar)
+  openRegistration(role, referral_code)
 }

@@ -46,7 +46,6 @@ export const restorable =
         known.map(([name, slice]) => [name, { ...state[name as SliceName], ...(slice as object) }]),
       ),
     }
-    // What was under way has ended with the last run.
     const still = reducer(restored, hideLoading())
     return action.gone.reduce((left, role) => withoutMember(left, role, 'lostSession'), still)
   }

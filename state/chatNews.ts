@@ -10,13 +10,13 @@ export type News = {
   id: string
   room: string
   message: Outgoing | ChatMessage
-  /** `stored`: the server has it. `unheard`: no reply came, so it may have it. */
-  state: 'sending' | 'stored' | 'refused' | 'unheard'
+  /** `stored`: the server has it. `unanswered`: no reply came, so it may have it. */
+  state: 'sending' | 'stored' | 'refused' | 'unanswered'
   /** A load has begun since the server had it, so that load's list counts. */
   isAskedFor?: boolean
 }
 /** It stands marked, and can be sent once more. */
-export const isUnsent = ({ state }: Partial<News>) => state === 'refused' || state === 'unheard'
+export const isUnsent = ({ state }: Partial<News>) => state === 'refused' || state === 'unanswered'
 
 /** A class has a room for each of its students. */
 export type Room = { course_class_id: string; student_id: string }
@@ -42,7 +42,7 @@ export function notIn(fresh: ChatMessage[], news: News[]) {
     return place !== -1 && rows.splice(place, 1).length > 0
   }
   // Of two equal texts the one that the server is known to have has come first.
-  const arrived = (['stored', 'sending', 'unheard'] as const).flatMap(state =>
+  const arrived = (['stored', 'sending', 'unanswered'] as const).flatMap(state =>
     news.filter(one => one.state === state && isAmong(one)),
   )
   return news.filter(one => !one.isAskedFor && !arrived.includes(one))

@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux'
 import type { Task as Running } from 'redux-saga'
 import { call, cancel, fork, join, put, select, spawn } from 'redux-saga/effects'
 import { API_LOST_SESSION, API_SUCCESS } from '@/api/codes'
@@ -5,6 +6,8 @@ import type { Added, BaseRequest, Reply } from '@/api/endpoint'
 import type { RoleCode } from '@/app/constants/codes'
 import { strings, type TextKey } from '@/app/i18n'
 import { actionTypes, type RequestFamily } from './actionTypes'
+import { actsSoFar, countAct } from './acts'
+import { withFactsSince, type Fact } from './facts'
 import { failureText } from './failureText'
 import { phoneFields } from './phoneFields'
 import { askerOf, holdsToken, isSignedIn, loseSession, type Asker } from './session/lostSession'
@@ -35,12 +38,18 @@ export type Outcome<Result = unknown> = {
   response: Result
   request?: object
   /** No reply came, so the server may have done it all the same. */
-  isOpen?: boolean
-  /** Something that somebody wanted done was not, or may not be: what the open pages show may be out of date. */
-  isUnsettled?: boolean
+  isUnanswered?: boolean
+  /** What somebody wanted was refused, perhaps because the page in front is out of date: it asks again. */
+  lookAgain?: boolean
 }
-/** Hears how the request ended that it has sent itself. */
-export type Sender = (ended: Outcome) => void
+/** For news from elsewhere: the page in front asks again. */
+export const lookAgain = () => ({ type: 'LOOK_AGAIN', lookAgain: true })
+
+/** Whoever has sent a request hears how it has ended. */
+export type OnEnd = (ended: Outcome) => void
+/** Sends a request, and tells how it has ended. */
+export const ask = (dispatch: (action: UnknownAction) => unknown, request: UnknownAction) =>
+  new Promise<Outcome>(onEnd => void dispatch({ ...request, onEnd }))
 
 type Send<Params, Request, SentAction> = ((
   request: Request,
@@ -62,11 +71,13 @@ type Options<Params, SentAction> = {
    */
   atLostSession?: 'forgets'
   /** Stands in for the usual text when no reply has come. */
-  brokenOff?: TextKey | ((sent: SentAction) => TextKey | undefined)
+  unanswered?: TextKey | ((sent: SentAction) => TextKey | undefined)
   /** A list that hardly ever changes: a page that has it doesn't ask again. */
   isSteady?: boolean
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
   puts?: (own: Outcome, params: Params) => StoreAction[]
+  /** What a success tells of a course that other pages may show, too. */
+  tells?: (params: Params, sent: SentAction) => Fact | undefined
 }
 
 /**
@@ -102,7 +113,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   send: Send<Params, Request, Sent<Request, Extra>>,
   options: Options<Params, Sent<Request, Extra>> & { shape?: Shape<Params, Sent<Request, Extra>, unknown> } = {},
 ): RequestFamilyOf<unknown, Own<Request>, Extra> {
-  const { shape, accepts = [], adds = send.adds, atLostSession, brokenOff, isSteady, puts } = options
+  const { shape, accepts = [], adds = send.adds, atLostSession, unanswered, isSteady, puts, tells } = options
   type Payload = Sent<Request, Extra>
   const types = actionTypes[family]
 
@@ -114,24 +125,29 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   const fail = (response: string): Outcome<string> => ({ type: types.FAILURE, response })
 
   type Ended = { own: Outcome; actions?: StoreAction[]; isLost?: boolean }
-  async function ask(sent: Payload): Promise<Ended> {
+  async function callServer(sent: Payload): Promise<Ended> {
     try {
-      const reply = await send(sent.request, sent)
+      const reply = await withFactsSince(send(sent.request, sent))
       const isLost = reply?.status === API_LOST_SESSION
       if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status))
         return { own: fail(reply?.message || strings.service_not_available), isLost }
-      const own = { ...success(shape ? shape(reply.params, sent, reply) : reply.params), request: sent.request }
+      const result = success(shape ? shape(reply.params, sent, reply) : reply.params)
+      const own = { ...result, request: sent.request, fact: tells?.(reply.params, sent) }
       return { own, actions: puts?.(own, reply.params) }
     } catch (failure) {
       // The client fails with a text when no reply came, and with a record when the server refused.
-      const isOpen = does !== 'reads' && typeof failure === 'string'
-      const otherwise = typeof brokenOff === 'function' ? brokenOff(sent) : brokenOff
-      return { own: { ...fail(failureText(failure, otherwise ?? (isOpen ? 'unanswered' : undefined))), isOpen } }
+      const isUnanswered = does !== 'reads' && typeof failure === 'string'
+      const otherwise = typeof unanswered === 'function' ? unanswered(sent) : unanswered
+      return {
+        own: { ...fail(failureText(failure, otherwise ?? (isUnanswered ? 'unanswered' : undefined))), isUnanswered },
+      }
     }
   }
 
   /** One request under way, and all who wait for it. */
-  type Call = { sent: Payload; senders: Sender[]; running?: Running }
+  type Call = { sent: Payload; listeners: OnEnd[]; at: number; running?: Running }
+  /** When what the store holds was asked for, as `actsSoFar` counts. */
+  let storedAt = 0
 
   const task: Task = () => {
     const calls = new Set<Call>()
@@ -141,32 +157,37 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       if (before) yield join(before)
       const { request, type, ...settings } = next.sent
       const asker: Asker | undefined = yield select(askerOf, request, type)
-      const { own, actions = [own], isLost }: Ended = yield call(ask, next.sent)
+      const { own, actions = [own], isLost }: Ended = yield call(callServer, next.sent)
       calls.delete(next)
       // Nothing reaches the phone that answers somebody who has gone.
       const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
       const loses = isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
       const isQuiet = hasLeft || (loses && !atLostSession)
-      const isUnsettled = !isQuiet && does !== 'reads' && own.type === types.FAILURE && next.senders.length > 0
-      const end = { ...settings, ...(isQuiet ? fail('') : own), request, isUnsettled }
+      const isRefused = own.type === types.FAILURE && !own.isUnanswered
+      const wasWanted = !isQuiet && does !== 'reads' && next.listeners.length > 0
+      const hasActed = wasWanted && does === 'acts' && !isRefused
+      const lookAgain = wasWanted && !hasActed && own.type === types.FAILURE
+      const end = { ...settings, ...(isQuiet ? fail('') : own), request, lookAgain }
+      if (hasActed) countAct()
+      if (end.type === types.SUCCESS && next === newest) storedAt = next.at
       if (does !== 'reads' || next === newest)
         for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : action)
-      for (const hear of next.senders) hear(end)
+      for (const hear of next.listeners) hear(end)
       // On its own, so that the operation is free for whoever signs in next.
       if (loses) yield spawn(loseSession, asker, atLostSession === 'forgets')
     }
 
     return {
-      *[types.REQUEST]({ payload, sender }: { payload: Payload; sender?: Sender }) {
+      *[types.REQUEST]({ payload, onEnd }: { payload: Payload; onEnd?: OnEnd }) {
         const added: BaseRequest = yield select(phoneFields, payload.type, adds)
         const sent = { ...payload, request: { ...added, ...payload.request } }
-        const senders = sender ? [sender] : []
-        const others = [...calls]
-        // Another member's, who has left the phone meanwhile, is no reason to wait.
-        const rival = does === 'acts' && others.find(other => sessionOf(other.sent) === sessionOf(sent))
-        if (rival && JSON.stringify(rival.sent) === JSON.stringify(sent)) return void rival.senders.push(...senders)
-        if (rival) return senders.forEach(hear => hear(fail(strings.errorProcessing)))
-        calls.add((newest = { sent, senders }))
+        const listeners = onEnd ? [onEnd] : []
+        // Another member's is no reason to wait.
+        const others = [...calls].filter(other => sessionOf(other.sent) === sessionOf(sent))
+        const rival = does === 'acts' && others[0]
+        if (rival && JSON.stringify(rival.sent) === JSON.stringify(sent)) return void rival.listeners.push(...listeners)
+        if (rival) return listeners.forEach(hear => hear(fail(strings.errorProcessing)))
+        calls.add((newest = { sent, listeners, at: actsSoFar() }))
         newest.running = yield fork(guarded(serve), newest, does === 'queued' ? others.at(-1)?.running : undefined)
       },
       *[types.STOP]() {
@@ -176,7 +197,17 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     }
   }
 
-  return Object.assign(create, { types, success, fail, stop: () => ({ type: types.STOP }), does, adds, isSteady, task })
+  return Object.assign(create, {
+    types,
+    success,
+    fail,
+    stop: () => ({ type: types.STOP }),
+    does,
+    adds,
+    isSteady,
+    task,
+    storedAt: () => storedAt,
+  })
 }
 
 const sessionOf = ({ request }: Sent<Partial<BaseRequest>>) => request.token
@@ -200,6 +231,8 @@ export type RequestFamilyOf<Result, Fields, Extra = object> = {
   adds?: readonly Added[]
   isSteady?: boolean
   task: Task
+  /** How many things had been done when the answer was asked for that the store holds. */
+  storedAt: () => number
   /** For the compiler alone. */
   carries?: { fields: Fields; extra: Extra }
 }

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux'
 import { actionTypes } from './actionTypes'
+import { factOf, withFact } from './facts'
 import { roles, type Role } from './roles'
 import type { Leaving, StoreAction } from './slice'
 import { reducers, slices, type RootState, type SliceName } from './slices'
@@ -22,7 +23,9 @@ const combined = combineReducers(reducers)
 
 /** A member leaves by a sign-out, with a lost session, or when somebody else signs in. */
 export function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
-  const next: RootState = combined(state, action)
+  const fact = factOf(action)
+  const answered: RootState = combined(state, action)
+  const next = fact ? withFact(answered, fact) : answered
   if (!state || state.auth === next.auth) return next
   return Object.values(roles).reduce((left, role) => {
     const [before, now] = [state.auth[role.memberId], next.auth[role.memberId]]

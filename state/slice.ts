@@ -17,7 +17,7 @@ export type Leaving = 'signOut' | 'lostSession'
 type Take<Data> = keyof Data | null | ((response: never, action: never) => Partial<Data>)
 type Takes<Data> = { [F in RequestFamily]?: Take<Data> }
 
-/** Stops every spinner at once; a call in flight still lands. */
+/** What was under way has ended with the last run of the app. */
 export const hideLoading = () => ({ type: actionTypes.HIDE_LOADING.REQUEST })
 /** A page couldn't draw what the server has said: what the phone keeps of that is asked for anew. */
 export const forgetReplies = () => ({ type: 'FORGET_REPLIES' })

@@ -4,6 +4,7 @@ import { act, create } from 'react-test-renderer'
 import { apiClient } from '@/api/client'
 import type { Reply } from '@/api/endpoint'
 import { strings } from '@/app/i18n'
+import { actsSoFar } from './acts'
 import { requestFamily } from './request'
 import { loginStudent } from './session/signIn'
 import { startPhone, type Call } from './testPhone'
@@ -122,6 +123,22 @@ test('a refusal reaches whoever has left the page', async () => {
   expect([phone.heard, phone.shown]).toEqual([[], [[strings.kelvora, 'No']]])
 })
 
+test.each<[Does, string, Answer, acts: number, lookAgain: boolean]>([
+  ['acts', 'was done', echo, 1, false],
+  ['acts', 'got no reply', () => Promise.reject(new Error('offline')), 1, false],
+  ['acts', 'was refused', () => ({ status: 300, message: 'No' }), 0, true],
+  ['queued', 'was done', echo, 0, false],
+  ['queued', 'got no reply', () => Promise.reject(new Error('offline')), 0, true],
+  ['reads', 'was refused', () => ({ status: 300, message: 'No' }), 0, false],
+])('what %s and %s makes older answers old, or only looks again', async (does, _, answer, acts, lookAgain) => {
+  const phone = await open(does, ['a'], answer)
+  const before = actsSoFar()
+  await phone.press('a', '1')
+  await phone.settle()
+  expect(actsSoFar() - before).toBe(acts)
+  expect(phone.actions.at(-1)).toMatchObject({ lookAgain })
+})
+
 test('no reply is neither a yes nor a no', async () => {
   const phone = await open('acts', ['a'], () => {
     throw new Error('offline')
@@ -129,5 +146,5 @@ test('no reply is neither a yes nor a no', async () => {
   await phone.press('a', '1')
   await phone.settle()
   expect(phone.heard).toEqual([`a: ${strings.unanswered}`])
-  expect(phone.actions.at(-1)).toMatchObject({ isOpen: true, isUnsettled: true })
+  expect(phone.actions.at(-1)).toMatchObject({ isUnanswered: true })
 })

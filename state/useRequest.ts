@@ -3,7 +3,7 @@ import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from '
 import { useDispatch } from 'react-redux'
 import type { RoleCode } from '@/app/constants/codes'
 import { alertError } from './alerts'
-import type { Given, Outcome, RequestFamilyOf, Sender } from './request'
+import type { Given, OnEnd, Outcome, RequestFamilyOf } from './request'
 import { useRole } from './roles'
 
 /** A quick server has answered before the second touch of a double one, while its page still stands. */
@@ -22,39 +22,35 @@ type Options<Result> = {
 
 /**
  * How a screen asks the server: `const [cancel, isCancelling] = useRequest(cancelClass, { success, failure })`, and then
- * `cancel({ remarks })`. The phone adds language, session and role. Each request answers its own sender; of those that
- * read, only the newest sent here does. Of those that act, a second touch sends nothing.
+ * `cancel({ remarks })`. The phone adds language, session and role. Whoever has sent a request hears its end; of those that
+ * read, only the newest sent here is heard. Of those that act, a second touch sends nothing.
  */
 export function useRequest<Result, Fields, Extra = object>(
   family: RequestFamilyOf<Result, Fields, Extra>,
   on: Options<Result> = {},
 ) {
-  const [isUnderWay, setUnderWay] = useState(false)
-  return [useSend(family, on, setUnderWay), isUnderWay] as const
-}
-
-/** The same for whoever doesn't draw that the request is under way. */
-export function useSend<Result, Fields, Extra = object>(
-  family: RequestFamilyOf<Result, Fields, Extra>,
-  on: Options<Result> = {},
-  tell?: (isUnderWay: boolean) => void,
-) {
   const dispatch = useDispatch()
   const { type } = useRole()
   const { role = type } = on
   const page = use(NavigationContext)
-  const sent = useRef(new Set<Sender>())
+  const [isUnderWay, setUnderWay] = useState(false)
+  const sent = useRef(new Set<OnEnd>())
   const done = useRef<{ content: string; at: number }>(undefined)
   const latest = useRef(on)
   useLayoutEffect(() => {
     latest.current = on
-    // Whoever has gone on is still told of what was to be done and was not.
-    return () => void (latest.current = on.failure && family.does !== 'reads' ? { failure: alertError } : {})
   })
+  // Whoever has gone on is still told of what was to be done and was not.
+  useLayoutEffect(
+    () => () => {
+      latest.current = latest.current.failure && family.does !== 'reads' ? { failure: alertError } : {}
+    },
+    [family],
+  )
   // Whoever comes back to a page means the next press.
   useEffect(() => page?.addListener('focus', () => (done.current = undefined)), [page])
 
-  return useCallback(
+  const send = useCallback(
     (...[request, extra]: Given<Fields, Extra>) => {
       const action = (family as Create)(request, role, extra)
       const content = JSON.stringify(action.payload)
@@ -62,22 +58,23 @@ export function useSend<Result, Fields, Extra = object>(
       if (family.does === 'acts' && (sent.current.size || isRepeated)) return
       if (family.does === 'reads') sent.current.clear()
 
-      const sender: Sender = ended => {
-        if (!sent.current.delete(sender)) return
+      const onEnd: OnEnd = ended => {
+        if (!sent.current.delete(onEnd)) return
         const { success, failure, unanswered = failure, lost } = latest.current
         const isDone = ended.type === family.types.SUCCESS
         const cause = isDone ? '' : String(ended.response)
-        if (!sent.current.size) tell?.(false)
+        if (!sent.current.size) setUnderWay(false)
         if (isDone) done.current = { content, at: Date.now() }
         if (isDone) success?.(ended.response as Result, ended)
-        else if (cause) (ended.isOpen ? unanswered : failure)?.(cause)
+        else if (cause) (ended.isUnanswered ? unanswered : failure)?.(cause)
         else lost?.()
       }
-      sent.current.add(sender)
-      tell?.(true)
-      dispatch({ ...action, sender })
+      sent.current.add(onEnd)
+      setUnderWay(true)
+      dispatch({ ...action, onEnd })
     },
-    [dispatch, family, role, tell],
+    [dispatch, family, role],
   )
+  return [send, isUnderWay] as const
 }
 type Create = (request: unknown, role: unknown, extra: unknown) => { type: string; payload: object }

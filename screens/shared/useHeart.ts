@@ -6,68 +6,35 @@ import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'
 import type { RootState } from '@/state/slices'
 import { useRequest } from '@/state/useRequest'
-import { getHomePage, setFavourCourse, updateFavorite } from '@/tasks'
+import { setFavourCourse, updateFavorite } from '@/tasks'
 
 type Options = {
-  /** Shows the new mark at once; the server hears of it right after. */
-  flip?: (courseId: string, checked: boolean) => void
   /** Where a visitor goes on after the sign-in. */
   returnTo?: LastScreen
   success?: () => void
 }
 
 /** The hearts of a course list. `press` stays the same function, so rows that haven't changed aren't drawn again. */
-export function useHeart(options: Options) {
+export function useHeart({ returnTo, success }: Options) {
   const role = useRole()
-  const store = useStore<RootState>()
-  const { dispatch } = store
-  const latest = useRef(options)
+  const { dispatch, getState } = useStore<RootState>()
+  const [toggle, loading] = useRequest(setFavourCourse, { success, failure: showAlert })
+  const newest = useRef(returnTo)
   useLayoutEffect(() => {
-    latest.current = options
-  })
-
-  const shown = useRef(new Map<string, boolean>())
-  const show = useCallback(
-    (courseId: string, checked: boolean) => {
-      shown.current.set(courseId, checked)
-      latest.current.flip?.(courseId, checked)
-      // The server turns the mark over whatever the phone shows, so the home page must not keep an old heart.
-      dispatch(updateFavorite(courseId, checked))
-    },
-    [dispatch],
-  )
-  /** The courses whose hearts are on their way. The server hears of them one by one and answers in that order. */
-  const pressed = useRef<string[]>([])
-  const [toggle, loading] = useRequest(setFavourCourse, {
-    success() {
-      pressed.current.shift()
-      options.success?.()
-    },
-    failure(cause) {
-      const refused = pressed.current.shift()
-      if (refused) show(refused, !shown.current.get(refused))
-      showAlert(cause)
-    },
-    // Nobody knows which way it stands now. Open lists ask the server by themselves, the home page does not.
-    unanswered(cause) {
-      pressed.current.shift()
-      showAlert(cause)
-      dispatch(getHomePage({}, role.type))
-    },
-    lost: () => void (pressed.current = []),
+    newest.current = returnTo
   })
 
   const press = useCallback(
     (courseId: string, checked: boolean) => {
-      if (store.getState().auth[role.name]) {
-        show(courseId, checked)
-        pressed.current.push(courseId)
+      if (getState().auth[role.name]) {
+        // Shown at once wherever the course stands; the server hears of it right after.
+        dispatch(updateFavorite(courseId, checked))
         return toggle({ course_id: courseId })
       }
-      if (latest.current.returnTo) dispatch(saveLastScreen(latest.current.returnTo))
+      if (newest.current) dispatch(saveLastScreen(newest.current))
       NavigationService.navigate(role.signIn)
     },
-    [dispatch, role, show, store, toggle],
+    [dispatch, getState, role, toggle],
   )
   return { press, loading }
 }

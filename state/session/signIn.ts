@@ -30,7 +30,7 @@ const signIn = (family: SignInFamily) =>
     family,
     async (request: LoginRequest, { signInBy }: { signInBy: LoginType }) => calls[signInBy]?.(request),
     // Signing in twice does no harm.
-    { adds: ['type'], atLostSession: 'forgets', brokenOff: 'service_not_available' },
+    { adds: ['type'], atLostSession: 'forgets', unanswered: 'service_not_available' },
   )
 
 export const loginStudent = signIn('AUTH_LOGIN_STUDENT')

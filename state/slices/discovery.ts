@@ -41,12 +41,6 @@ export const discovery = {
     {
       owner: 'student',
       persisted: true,
-      also: {
-        [actionTypes.GET_HOME_PAGE.UPDATE_FAVORITE_SUCCESS]: ({ response }: { response?: HomeSection[] }) => ({
-          sections: response ?? [],
-          loading: false,
-        }),
-      },
     },
   ),
   getPopularKeywordSearches: requestSlice(

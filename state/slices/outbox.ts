@@ -12,7 +12,7 @@ type Outbox = Record<Role['name'], Box>
 const empty: Box = { news: [], loaded: {} }
 
 type Posted = { payload: { request: Outgoing; type?: RoleCode; id?: string; room?: string } }
-type Ended = { id?: string; isOpen?: boolean }
+type Ended = { id?: string; isUnanswered?: boolean }
 type Asked = { payload: { request: Room } }
 type Loaded = { request?: Room; response: ChatDetail }
 
@@ -36,8 +36,8 @@ const add = (box: Box, added: News): Box => ({ ...box, news: [...box.news.filter
 const loads = (name: Role['name'], { REQUEST, SUCCESS }: { REQUEST: string; SUCCESS: string }) => ({
   [REQUEST]({ payload: { request } }: Asked, { [name]: box }: Outbox) {
     const room = roomOf(request)
-    // Whether an unheard answer was taken, the proposal itself will tell.
-    const willCome = ({ state, message }: News) => state === 'stored' || (state === 'unheard' && settles(message))
+    // Whether an answer without a reply was taken, the proposal itself will tell.
+    const willCome = ({ state, message }: News) => state === 'stored' || (state === 'unanswered' && settles(message))
     const news = box.news.map(one => (one.room === room && willCome(one) ? { ...one, isAskedFor: true } : one))
     return { [name]: { ...box, news } }
   },
@@ -67,10 +67,10 @@ export const outbox = localSlice<Outbox>(
     },
     [SEND_CHAT.SUCCESS]: ({ id }: Ended, state) =>
       change(state, one => (one.id === id ? { ...one, state: 'stored' } : one)),
-    [SEND_CHAT.FAILURE]: ({ id, isOpen }: Ended, state) =>
+    [SEND_CHAT.FAILURE]: ({ id, isUnanswered }: Ended, state) =>
       change(state, one => {
         if (one.id !== id) return one
-        if (isOpen) return { ...one, state: 'unheard' }
+        if (isUnanswered) return { ...one, state: 'unanswered' }
         // The proposal waits again.
         return settles(one.message) ? [] : { ...one, state: 'refused' }
       }),
@@ -81,7 +81,7 @@ export const outbox = localSlice<Outbox>(
     }),
     [CHAT_DISCARDED]: ({ id }: { id: string }, state) => change(state, one => (one.id === id ? [] : one)),
     [CHAT_INTERRUPTED]: (_: unknown, state) =>
-      change(state, one => (one.state === 'sending' ? { ...one, state: 'unheard' } : one)),
+      change(state, one => (one.state === 'sending' ? { ...one, state: 'unanswered' } : one)),
   },
   { owner: { student: ['student'], teacher: ['teacher'] }, persisted: true, outlivesSession: true },
 )

@@ -1,6 +1,5 @@
 import type { Reply } from '@/api/endpoint'
 import type { FreeClass, FreeGift, FreeGiftDetail, GiftRedemption, MyStamp, PastGiftRedemption } from '@/api/records'
-import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
 /** Stamps, and what they buy. */
@@ -18,8 +17,7 @@ export const rewards = {
   getFreeGiftRedeem: requestSlice(
     { result: '' as GiftRedemption | '' },
     { GET_FREE_GIFT_REDEEM: 'result' },
-    // It still runs when another page opens.
-    { owner: 'student', also: { [actionTypes.HIDE_LOADING.REQUEST]: () => ({}) } },
+    { owner: 'student' },
   ),
   getFreeGiftListHistory: requestSlice(
     { result: '' as PastGiftRedemption[] | '' },

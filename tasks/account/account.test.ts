@@ -97,35 +97,42 @@ describe('a reply becomes what the screens draw', () => {
 describe('a pressed heart', () => {
   const course = (course_id: string) => ({ course_id, is_faviour: false }) as never
 
-  test('shows among the featured courses only', () => {
+  test('shows wherever the phone holds the course', () => {
     const { dispatch, getState } = start({})
-    const sections = ['2', '1'].map(course_section_id => ({
-      course_section_id,
-      name: '',
-      params: [course('5'), course(course_section_id)],
-    }))
-    dispatch({ type: accounts.getHomePage.types.SUCCESS, response: { sections } })
-    const held = getState().getHomePage.sections
-    dispatch(accounts.updateFavorite('2', true))
-    expect(getState().getHomePage.sections).toBe(held)
+    dispatch({
+      type: accounts.getHomePage.types.SUCCESS,
+      response: { sections: [{ params: [course('5'), course('6')] }] },
+    })
+    dispatch(accounts.getFavourCourse.success([course('5')]))
+    const before = getState()
     dispatch(accounts.updateFavorite('5', true))
-    const [other, featured] = getState().getHomePage.sections
-    expect(other).toBe(held[0])
-    expect(featured.params.map(row => row.is_faviour)).toEqual([true, false])
-    expect(held[1].params[0].is_faviour).toBe(false)
+    const { getHomePage, getFavourCourse } = getState()
+    expect([...getHomePage.sections[0].params, ...getFavourCourse.favours].map(row => row.is_faviour)).toEqual([
+      true,
+      false,
+      true,
+    ])
+    expect(getHomePage.sections[0].params[1]).toBe(before.getHomePage.sections[0].params[1])
+    expect(getState().auth).toBe(before.auth)
   })
 
-  test('shows in a list; without the course the spinner still ends, and an empty list waits for its reply', () => {
-    const { dispatch, getState } = start({})
-    dispatch(accounts.getFavourCourse(base))
-    dispatch(accounts.updateCourseFavour('5', true))
-    expect(getState().getFavourCourse.loading).toBe(true)
-    dispatch(accounts.getFavourCourse.success([course('5')]))
-    dispatch(accounts.updateCourseFavour('5', true))
-    expect(getState().getFavourCourse.favours).toEqual([{ course_id: '5', is_faviour: true }])
-    dispatch(accounts.getFavourCourse.fail('down'))
-    dispatch(accounts.updateCourseFavour('6', true))
-    expect(getState().getFavourCourse).toMatchObject({ cause: '', favours: [{ course_id: '5' }] })
+  test.each([
+    ['stays, though a list comes that was asked for before', { status: 200 }, true],
+    ['turns back when it is refused', { status: 300, message: 'No' }, false],
+  ])('%s', async (_, reply, isShown) => {
+    let sendList = () => {}
+    const phone = startPhone({ tasks: tasksOf(accounts) }, async ({ path }) => {
+      if (path.includes('set_')) return reply
+      await new Promise<void>(send => (sendList = send))
+      return { status: 200, params: [course('5')] }
+    })
+    phone.dispatch(accounts.getFavourCourse(base))
+    phone.dispatch(accounts.updateFavorite('5', true))
+    phone.dispatch(accounts.setFavourCourse({ course_id: '5' }, '1'))
+    await phone.turn()
+    sendList()
+    await phone.settled()
+    expect(phone.getState().getFavourCourse.favours).toEqual([{ course_id: '5', is_faviour: isShown }])
   })
 })
 

@@ -14,7 +14,7 @@ export const getProfiles = { student: getProfileStudent, teacher: getProfileTeac
 
 export const updateProfile = requestFamily('acts', 'UPDATE_PROFILE', apiClient.updateProfile, {
   shape: wholeReply,
-  brokenOff: 'save_unanswered',
+  unanswered: 'save_unanswered',
 })
 
 function* follow({ request }: { type: string; request: ProfileChange & { type: RoleCode } }) {

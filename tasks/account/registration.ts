@@ -43,14 +43,14 @@ export const registerStudent = requestFamily(
   {
     adds: ['type'],
     atLostSession: 'forgets',
-    brokenOff: 'registration_unanswered',
+    unanswered: 'registration_unanswered',
     puts: (own, registered) => ('member' in registered ? [own, loginStudent.success(registered.member)] : [own]),
   },
 )
 export const registerTeacher = requestFamily('acts', 'AUTH_REGISTER_TEACHER', registerAs(roles.teacher, '1'), {
   adds: ['type'],
   atLostSession: 'forgets',
-  brokenOff: 'registration_unanswered',
+  unanswered: 'registration_unanswered',
   puts: (own, registered) => ('member' in registered ? [own, autoLoginTeacher(registered.member)] : [own]),
 })
 

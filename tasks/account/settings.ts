@@ -3,16 +3,16 @@ import { requestFamily, wholeReply } from '@/state/request'
 
 export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient.updatePassword, {
   shape: wholeReply,
-  brokenOff: 'password_unanswered',
+  unanswered: 'password_unanswered',
 })
 export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient.forgetPassword, {
   atLostSession: 'forgets',
-  brokenOff: 'reset_unanswered',
+  unanswered: 'reset_unanswered',
 })
 /** The student's interests. */
 export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.updateFavour, {
   shape: wholeReply,
-  brokenOff: 'save_unanswered',
+  unanswered: 'save_unanswered',
 })
 export const getInterest = requestFamily('reads', 'GET_INTEREST', apiClient.getInterest)
 export const setDefaultLanguage = requestFamily('queued', 'SET_DEFAULT_LANGUAGE', apiClient.setDefaultLanguage)
@@ -25,5 +25,5 @@ export const setDeviceInfo = requestFamily('queued', 'SET_DEVICE_INFO', apiClien
 /** A student tells the marketplace of a class. */
 export const submitForm = requestFamily('acts', 'SUBMIT_FORM', apiClient.submitForm, {
   shape: wholeReply,
-  brokenOff: 'request_unanswered',
+  unanswered: 'request_unanswered',
 })

@@ -42,5 +42,5 @@ async function insertAll({ accessToken, events }: Access & { events: CalendarEve
   return inEnvelope(isRefused ? '' : inserted)
 }
 export const syncEventCalendar = requestFamily('queued', 'SYNC_EVENT_CALENDAR', insertAll, {
-  brokenOff: 'service_not_available',
+  unanswered: 'service_not_available',
 })

@@ -1,8 +1,9 @@
 import { apiClient } from '@/api/client'
 import type { CourseDetail, FullCourse } from '@/api/records'
-import { PRIVATE_COURSE } from '@/app/constants/codes'
+import { PRIVATE_COURSE, TYPE_STUDENT } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { lessonLabel } from '@/app/rules/lessonLabel'
+import type { Fact } from '@/state/facts'
 import { requestFamily } from '@/state/request'
 
 /** A private course is chosen by its venue; any other by its class and lessons, which the calendar marks. */
@@ -44,8 +45,35 @@ function parseCourseDetail(course: FullCourse): CourseDetail | null {
   }
 }
 
+/** What cards show of a course, and its own page knows by now. */
+const onCards = ({
+  course_id,
+  course_title,
+  is_faviour,
+  price,
+  price_per_lession,
+  adjust_price,
+  adjust_price_per_lession,
+  vacancy,
+  number_student_registration,
+}: FullCourse): Fact => ({
+  course_id,
+  course_title,
+  is_faviour,
+  price,
+  price_per_lession,
+  adjust_price,
+  adjust_price_per_lession,
+  vacancy,
+  number_student_registration,
+})
+
 const shape = parseCourseDetail
-export const getCourseDetail = requestFamily('reads', 'GET_COURSE_DETAIL', apiClient.getCourseDetail, { shape })
+export const getCourseDetail = requestFamily('reads', 'GET_COURSE_DETAIL', apiClient.getCourseDetail, {
+  shape,
+  // A tutor has no hearts.
+  tells: (course, { type }) => (course && type === TYPE_STUDENT ? onCards(course) : undefined),
+})
 /** The same page for a student who is enrolled. */
 export const getEnrolCourseDetail = requestFamily('reads', 'GET_ENROL_COURSE_DETAIL', apiClient.getEnrolCourseDetail, {
   shape,

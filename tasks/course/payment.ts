@@ -4,7 +4,7 @@ import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalL
 import { PRIVATE_COURSE, type EnrolPaymentType } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
 import { requestFamily, wholeReply } from '@/state/request'
-import { needed, UNANSWERED, UNDER_WAY, unknownType } from '../shared/payments'
+import { needed, PAYMENT_UNANSWERED, UNDER_WAY, unknownType } from '../shared/payments'
 
 type Order = BaseRequest & EnrolmentOrder & Partial<CardPayment>
 type Paid = Partial<PayMeLink & PayPalLink>
@@ -60,13 +60,13 @@ export const createPaymentEnrolClass = requestFamily(
       }
     },
     // An order that is still to be paid can safely be repeated.
-    brokenOff: sent => (isCharged(sent) ? UNANSWERED : 'service_not_available'),
+    unanswered: sent => (isCharged(sent) ? PAYMENT_UNANSWERED : 'service_not_available'),
   },
 )
 
 /** Whether the wallet app has paid. */
 export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus, {
-  brokenOff: UNDER_WAY,
+  unanswered: UNDER_WAY,
 })
 export const updateStripePaymentStatus = requestFamily(
   'queued',

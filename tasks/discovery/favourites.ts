@@ -1,76 +1,45 @@
+import { put } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
-import type { Course, CourseWithClasses, HomeSection, Tutor } from '@/api/records'
+import { TYPE_STUDENT } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
-import { requestFamily, wholeReply } from '@/state/request'
-import type { StoreAction } from '@/state/slice'
-import type { RootState } from '@/state/slices'
-import { patchStored } from '../shared/patchStored'
-import { patchHeld } from '../shared/rows'
-import { getCourseWithSection, getMoreCourseTeacher } from './catalogue'
+import type { Fact } from '@/state/facts'
+import { requestFamily, wholeReply, type Outcome } from '@/state/request'
+import type { Task } from '@/state/tasks'
+import { getHomePage } from './catalogue'
 
 export const getFavourCourse = requestFamily('reads', 'GET_FAVOUR_COURSE', apiClient.getFavourCourse)
 /**
- * Flips the course's mark on the server; the hearts below show it at once in the lists that the phone holds. Every press
- * counts, so none is dropped while another is on its way.
+ * Turns the course's mark over on the server, whatever the phone shows. Every press counts, so none is dropped while another
+ * is on its way.
  */
 export const setFavourCourse = requestFamily('queued', 'SET_FAVOUR_COURSE', apiClient.setFavourCourse, {
   shape: wholeReply,
 })
 
-type Heart = { id: string; checked: boolean }
-
-/** The list with one course's heart changed; nothing when the course isn't in it. */
-const patchFavourite = <Row extends Course>(rows: readonly Row[] | undefined, { id, checked }: Heart) =>
-  patchHeld(
-    rows,
-    ({ course_id }) => course_id === id,
-    row => ({ ...row, is_faviour: checked }),
-  )
-
-const FEATURED = '1'
-/** On the home page only the featured courses carry a heart. */
-function patchFeatured(sections: HomeSection[], heart: Heart) {
-  const featured = sections.find(section => section.course_section_id === FEATURED)
-  const params = featured && patchFavourite(featured.params, heart)
-  return params && sections.map(section => (section === featured ? { ...section, params } : section))
+const type = actionTypes.GET_HOME_PAGE.UPDATE_FAVORITE_REQUEST
+/** A heart as it stands now, told to whatever shows the course. */
+export const updateFavorite = (course_id: string, is_faviour: boolean) => {
+  const fact: Fact = { course_id, is_faviour }
+  return { type, fact }
 }
-/** A list without the course is stored again as it is, which ends its spinner. */
-const patchList = <Row extends Course>(rows: Row[] | undefined, heart: Heart) =>
-  rows?.length ? (patchFavourite(rows, heart) ?? [...rows]) : undefined
 
-function heartIn<Held>(
-  type: string,
-  held: (state: RootState) => Held,
-  patch: (held: Held, heart: Heart) => Held | undefined,
-  store: (patched: Held) => StoreAction,
-) {
-  const press = (id: string, checked: boolean) => ({ type, payload: { id, checked } })
-  const task = patchStored(type, held, (list, { payload }: ReturnType<typeof press>) => patch(list, payload), store)
-  return Object.assign(press, { task })
+type Ended = Outcome & { request: { course_id: string } }
+const hearts: Task = () => {
+  /** How each heart was pressed last. */
+  const pressed = new Map<string, boolean>()
+  return {
+    *[type]({ fact: { course_id, is_faviour } }: ReturnType<typeof updateFavorite>) {
+      yield pressed.set(course_id, !!is_faviour)
+    },
+    // A list that was asked for on the way may have come with the old mark.
+    *[setFavourCourse.types.SUCCESS]({ request: { course_id } }: Ended) {
+      yield put(updateFavorite(course_id, !!pressed.get(course_id)))
+    },
+    *[setFavourCourse.types.FAILURE]({ request: { course_id }, response, isUnanswered }: Ended) {
+      // Nobody knows which way it stands now. The page in front asks by itself, the home page does not.
+      if (isUnanswered) yield put(getHomePage({}, TYPE_STUDENT))
+      else if (response) yield put(updateFavorite(course_id, !pressed.get(course_id)))
+    },
+  }
 }
-const isCourse = (row: CourseWithClasses | Tutor): row is CourseWithClasses => 'course_id' in row
-
-export const updateFavorite = heartIn(
-  actionTypes.GET_HOME_PAGE.UPDATE_FAVORITE_REQUEST,
-  ({ getHomePage }) => getHomePage.sections,
-  patchFeatured,
-  response => ({ type: actionTypes.GET_HOME_PAGE.UPDATE_FAVORITE_SUCCESS, response }),
-)
-export const updateCourseFavour = heartIn(
-  actionTypes.GET_FAVOUR_COURSE.UPDATE_FAVORITE_REQUEST,
-  state => state.getFavourCourse.favours,
-  patchList,
-  getFavourCourse.success,
-)
-export const updateFavourMoreCourseTeacher = heartIn(
-  actionTypes.GET_MORE_COURSE_TEACHER.UPDATE_FAVORITE_REQUEST,
-  state => state.getMoreCourseTeacher.moreCourses,
-  patchList,
-  getMoreCourseTeacher.success,
-)
-export const updateFavourCourseHome = heartIn(
-  actionTypes.GET_COURSE_WITH_SECTION.UPDATE_FAVORITE_REQUEST,
-  state => state.getCourseWithSection.courseSections?.filter(isCourse),
-  patchList,
-  getCourseWithSection.success,
-)
+export const heartFollowUps = [hearts]

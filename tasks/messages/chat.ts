@@ -23,7 +23,7 @@ let posted = 0
  */
 export const postChat = (message: Outgoing, role: RoleCode, room: Room, id = `${Date.now()}-${posted++}`) => ({
   ...sendChat(message, role, { id, room: roomOf(room) }),
-  sender: ({ type, response }: Outcome) => {
+  onEnd: ({ type, response }: Outcome) => {
     if (type === sendChat.types.FAILURE && response) showAlert(String(response))
   },
 })

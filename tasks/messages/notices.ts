@@ -16,5 +16,5 @@ export const getBoardcastNotificationCreate = requestFamily(
   'acts',
   'GET_BOARDCAST_NOTIFY_CREATE',
   apiClient.getBoardcastNotificationCreate,
-  { brokenOff: 'notice_unanswered' },
+  { unanswered: 'notice_unanswered' },
 )

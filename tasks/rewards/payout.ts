@@ -32,7 +32,7 @@ export const getPaymentMethod = requestFamily('reads', 'GET_PAYMENT_METHOD', api
 export const getPayoutSetting = requestFamily('reads', 'GET_PAYOUT_SETTING', apiClient.getPayoutSetting, setting)
 export const setPaymentSetting = requestFamily('acts', 'SET_PAYMENT_SETTING', apiClient.setPaymentSetting, {
   shape: replyMessage,
-  brokenOff: 'save_unanswered',
+  unanswered: 'save_unanswered',
 })
 export const getListBank = requestFamily('reads', 'GET_LIST_BANK', apiClient.getListBank, {
   isSteady: true,

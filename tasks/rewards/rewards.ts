@@ -1,11 +1,11 @@
 import { apiClient } from '@/api/client'
 import { requestFamily, wholeReply } from '@/state/request'
-import { UNANSWERED } from '../shared/payments'
+import { PAYMENT_UNANSWERED } from '../shared/payments'
 
 /** A place in a class, paid for with stamps. */
 export const exChangeStamp = requestFamily('acts', 'EXCHANGE_STAMP', apiClient.exChageStamp, {
   shape: wholeReply,
-  brokenOff: UNANSWERED,
+  unanswered: PAYMENT_UNANSWERED,
 })
 export const getMyStamp = requestFamily('reads', 'GET_MY_STAMP', apiClient.getMyStamp)
 export const getFreeClassListHistory = requestFamily(

@@ -21,7 +21,7 @@ export const getCourseCategoryRegisterStudent = requestFamily(
   'reads',
   'GET_COURSE_CATEGORY_REGISTER_STUDENT',
   apiClient.getCourseCategory,
-  { isSteady: true, shape: rows => unselected(rows?.filter(({ name }) => name)), brokenOff: 'errorProcessing' },
+  { isSteady: true, shape: rows => unselected(rows?.filter(({ name }) => name)), unanswered: 'errorProcessing' },
 )
 
 /** Regions come with their districts, of which the first stands for the whole region. */

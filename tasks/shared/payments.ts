@@ -11,7 +11,7 @@ export function needed<Params>(params: Params) {
 export const unknownType = () => Promise.reject({ code: API_BAD_REQUEST_ERROR, message: 'Unknow type' })
 
 /** Stands for the cause where an order that is charged at once got no answer: it may have arrived all the same. */
-export const UNANSWERED = 'payment_unanswered'
+export const PAYMENT_UNANSWERED = 'payment_unanswered'
 /** Stands for the cause where the server couldn't be asked: the payment may have gone through. */
 export const UNDER_WAY = 'transactions_in_progress'
 /** What a page says in place of "failed" then. */

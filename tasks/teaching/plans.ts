@@ -22,7 +22,7 @@ export const createPaymentPurchasePlan = requestFamily(
   },
   {
     adds: ['token'],
-    brokenOff: 'service_not_available',
+    unanswered: 'service_not_available',
     shape: (plan, { request: { course_type_id }, typePayment }) => ({
       ...needed(plan),
       course_type_id,
@@ -67,6 +67,6 @@ export const updatePaymentStatus = requestFamily(
   'UPDATE_PAYMENT_STATUS',
   async (request: { params: string }, { type_action }: { type_action: PaymentReturn }) =>
     apiClient.updatePaymentStatus(request, type_action),
-  { brokenOff: UNDER_WAY },
+  { unanswered: UNDER_WAY },
 )
 export const getSchemesUrlPayMe = requestFamily('reads', 'GET_SCHEMES_URL_PAY_ME', apiClient.getSchemesUrlPayMe)

@@ -11,6 +11,6 @@ export const updateBankInfo = requestFamily('acts', 'UPDATE_BANK_INFO', apiClien
 /** The first CV. All later ones are saved by `addAndEditCv`. */
 export const updateCv = requestFamily('acts', 'UPDATE_CV', apiClient.updateCv, {
   shape: wholeReply,
-  brokenOff: 'resume_unanswered',
+  unanswered: 'resume_unanswered',
 })
 export const createCourse = requestFamily('acts', 'CREATE_COURSE', apiClient.createCourse, { shape: wholeReply })

@@ -10,7 +10,7 @@ import { messagesRoutes } from '@/screens/messages/routes'
 import { rewardsRoutes } from '@/screens/rewards/routes'
 import { ownLessons, rosterLesson } from '@/screens/teaching/class/openedClass'
 import { teachingRoutes } from '@/screens/teaching/routes'
-import type { Sender } from '@/state/request'
+import { ask as send } from '@/state/request'
 import * as tasks from '@/tasks'
 
 const routes = {
@@ -34,13 +34,10 @@ type Read<Given extends unknown[], Result> = {
 /** What the app itself makes of the marketplace's answer. */
 async function ask<Given extends unknown[], Result>(read: Read<Given, Result>, ...given: Given) {
   let answer!: NonNullable<Result>
-  await act(
-    () =>
-      new Promise(done => {
-        const sender: Sender = ({ response }) => done(void (answer = response as NonNullable<Result>))
-        store.dispatch({ ...read(...given), sender })
-      }),
-  )
+  await act(async () => {
+    const { response } = await send(store.dispatch, read(...given))
+    answer = response as NonNullable<Result>
+  })
   return answer
 }
 

@@ -7,8 +7,7 @@ import { useGenders } from '@/screens/shared/form/useGenders'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useOutcomes } from '@/state/useOutcomes'
-import { addAndEditCv, getListResumes } from '@/tasks'
+import { getListResumes } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { ADD_NEW_CV } from './modes'
@@ -22,8 +21,6 @@ export function ResumesScreen() {
   const resumes = useAnswer(getListResumes, {})
   const { nameOf } = useGenders({ quiet: true })
   const share = useShareResume()
-  // Whoever has saved one waits to see it.
-  useOutcomes(({ type }) => type === addAndEditCv.types.SUCCESS && resumes.reload())
 
   return (
     <ScreenFrame title={t.manageMyCV} loading={resumes.loading}>

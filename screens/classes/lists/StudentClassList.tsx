@@ -6,6 +6,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { Answered } from '@/screens/shared/page/useAnswer'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { useLeaveClass } from '@/screens/shared/useLeaveClass'
 import { showAlert, showAlertWithCancel } from '@/state/alerts'
@@ -38,14 +39,23 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
   }
 
   const whileInFront = useWhileInFront()
-  const [finish, isFinishing] = useRequest(finishClass, { success: from.refresh, failure: showAlert })
-  const [leave, isLeaving] = useLeaveClass(from.refresh)
+  const [wait, isAsking] = useWaiting()
+  const [sendFinish, isFinishing] = useRequest(finishClass, { failure: showAlert })
+  const [leave, isLeaving] = useLeaveClass()
+  /** The order names no lesson. Where this one was finished on another phone, it would pay for one that is yet to come. */
+  async function finish({ course_class_id, class_lession_id }: StudentClass) {
+    const rows = await wait(from.need('anew'))
+    const lesson = rows?.find(
+      row => row.course_class_id === course_class_id && row.class_lession_id === class_lession_id,
+    )
+    if (lesson && actionOf(lesson) === 'finish') sendFinish({ course_class_id })
+  }
   const actions = {
     finish: {
       name: 'btnFinish',
       text: t.finish_class,
       question: t.confirm_finish_class,
-      send: ({ course_class_id }: StudentClass) => finish({ course_class_id }),
+      send: (row: StudentClass) => void finish(row),
     },
     cancel: {
       name: 'btnCancel',
@@ -79,7 +89,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
           <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
         )}
       />
-      <KVLoading loading={isFinishing || isLeaving} />
+      <KVLoading loading={isAsking || isFinishing || isLeaving} />
     </>
   )
 }

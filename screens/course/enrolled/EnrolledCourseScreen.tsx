@@ -39,7 +39,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
-  const [leave, isLeaving] = useLeaveClass(reload)
+  const [leave, isLeaving] = useLeaveClass()
 
   if (!course) return <CourseFrame loading={loading} reload={reload} />
 

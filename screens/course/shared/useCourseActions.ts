@@ -14,11 +14,6 @@ import { useHeart } from '@/screens/shared/useHeart'
 import { showAlert } from '@/state/alerts'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { useSlice } from '@/state/useSlice'
-import { updateCourseFavour, updateFavourCourseHome, updateFavourMoreCourseTeacher } from '@/tasks'
-import { useOwnValue } from '@/ui/useOwnValue'
-
-/** The lists that may hold the course as well. */
-const hearts = [updateCourseFavour, updateFavourCourseHome, updateFavourMoreCourseTeacher]
 
 /** The page was opened from the chat about that class. */
 function cameFromRoom(classId: string) {
@@ -33,7 +28,6 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
-  const [isFavourite, setFavourite] = useOwnValue(!!course?.is_faviour)
   const [lessonId, setLessonId] = useState(firstLessonId)
   const [classId, setClassId] = useState('')
   const [lacksVenue, setLacksVenue] = useState(false)
@@ -44,13 +38,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
     params: course?.course_id,
     beside: { courseLessonId: lessonId },
   }
-  const heart = useHeart({
-    flip(courseId, checked) {
-      setFavourite(checked)
-      hearts.forEach(press => dispatch(press(courseId, checked)))
-    },
-    returnTo,
-  })
+  const heart = useHeart({ returnTo })
 
   const contact = (kind = KIND_CHAT) => {
     if (!course) return
@@ -79,7 +67,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
 
   return {
     card: {
-      isFavourite,
+      isFavourite: !!course?.is_faviour,
       onHeart: (checked: boolean) => course && heart.press(course.course_id, checked),
       onReviews: () => course && navigation.navigate(SCREENS.ReviewOfTeacher, { params: course }),
       onContact: () => contact(),

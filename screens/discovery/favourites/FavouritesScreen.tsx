@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -12,7 +11,7 @@ import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useHeart } from '@/screens/shared/useHeart'
 import { useSlice } from '@/state/useSlice'
-import { getFavourCourse, updateCourseFavour } from '@/tasks'
+import { getFavourCourse } from '@/tasks'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useSearchEvents } from '../shared/searchEvents'
 import { SortFilterBar } from '../shared/SortFilterBar'
@@ -25,7 +24,6 @@ export const FavouritesScreen = () => (useMembersOnly(returnHere) ? <Favourites 
 /** The student's favourite courses. Whoever pulls the list, or comes from another tab, finds it in its own order. */
 function Favourites() {
   const t = useStrings()
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const { favours: held } = useSlice('getFavourCourse')
   const favourites = useAnswer(getFavourCourse, {}, { held })
@@ -41,10 +39,7 @@ function Favourites() {
     FilterFavourite: filter => setArrange(() => filteredBy(filter, new Date())),
   })
 
-  const heart = useHeart({
-    flip: (courseId, checked) => dispatch(updateCourseFavour(courseId, checked)),
-    success: refresh,
-  })
+  const heart = useHeart({ success: refresh })
   return (
     <ScreenFrame
       title={shown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}

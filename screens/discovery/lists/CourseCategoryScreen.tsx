@@ -22,7 +22,6 @@ export function CourseCategoryScreen({ route }: StaticScreenProps<{ params: { id
   usePosition(setPosition)
   const courses = useAnswer(getCourseCategoryDetail, position && { course_category_id: id, ...position })
   const heart = useHeart({
-    success: courses.refresh,
     returnTo: { screen: SCREENS.CourseCategoryDetail, params: route.params.params },
   })
   return (

@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useDispatch } from 'react-redux'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
@@ -7,7 +6,7 @@ import { tutorName, type NamedRole } from '@/app/rules/tutorName'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useHeart } from '@/screens/shared/useHeart'
-import { getMoreCourseTeacher, updateFavourMoreCourseTeacher } from '@/tasks'
+import { getMoreCourseTeacher } from '@/tasks'
 import { CourseRows, ofRow } from '../shared/CourseRows'
 
 /** The way here leads over other courses, which stay open below. */
@@ -17,10 +16,8 @@ const openAnother = (id: string) => NavigationService.push(SCREENS.CourseDetailS
 export function MoreCourseScreen({ route }: StaticScreenProps<{ params: NamedRole & { teacher_id: string } }>) {
   const tutor = route.params.params
   const t = useStrings()
-  const dispatch = useDispatch()
   const courses = useAnswer(getMoreCourseTeacher, { teacher_id: tutor.teacher_id })
   const heart = useHeart({
-    flip: (courseId, checked) => dispatch(updateFavourMoreCourseTeacher(courseId, checked)),
     returnTo: { screen: SCREENS.MoreCourseOfTeacher, params: tutor },
   })
   return (

@@ -1,10 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useDispatch } from 'react-redux'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useHeart } from '@/screens/shared/useHeart'
-import { getCourseWithSection, updateFavourCourseHome } from '@/tasks'
+import { getCourseWithSection } from '@/tasks'
 import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 
 type Params = { name: string; course_section_id: string; course_section_label?: string }
@@ -12,10 +11,8 @@ type Params = { name: string; course_section_id: string; course_section_label?: 
 /** All courses of a section of the home page. */
 export function ViewMoreCourseScreen({ route }: StaticScreenProps<{ params: Params }>) {
   const { name, course_section_id, course_section_label = '' } = route.params.params
-  const dispatch = useDispatch()
   const courses = useAnswer(getCourseWithSection, { course_section_id, course_section_label })
   const heart = useHeart({
-    flip: (courseId, checked) => dispatch(updateFavourCourseHome(courseId, checked)),
     returnTo: { screen: SCREENS.ViewMoreCourseHome, params: route.params.params },
   })
   return (

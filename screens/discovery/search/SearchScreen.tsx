@@ -52,7 +52,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const popular = useAnswer(getPopularKeywordSearches, {}, { quiet: true, held: keyWords ?? undefined })
   const { keywords } = useSlice('saveKeywordSearchHistory')
   const search = useCourseSearch()
-  const heart = useHeart({ flip: search.flip, returnTo: { screen: SCREENS.SearchStudent, params: opening } })
+  const heart = useHeart({ returnTo: { screen: SCREENS.SearchStudent, params: opening } })
   const [words, setWords] = useState({ [PLACE]: '', [KEYWORD]: opening.searchCourse ?? '' })
   const [field, setField] = useState<SearchField>(opening.isFocusFreeSearch ? KEYWORD : PLACE)
 
@@ -82,7 +82,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const askAgain = useEffectEvent(() => search.askAgain())
   useEffect(() => askAgain(), [idStudent])
   const { isShown } = useShown()
-  useOutcomes(({ isUnsettled }) => isUnsettled && isShown() && search.askAgain())
+  useOutcomes(({ lookAgain }) => lookAgain && isShown() && search.askAgain())
 
   // The sort screen may have found the phone where this one has not.
   const here = (request: SearchRequest) =>

@@ -1,9 +1,11 @@
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { SearchRequest, SearchResult } from '@/api/records'
 import { keyboard } from '@/app/platform/keyboard'
 import { showAlert } from '@/state/alerts'
+import { factOf, withFact } from '@/state/facts'
 import { saveValueSearch } from '@/state/slices/local'
+import { useOutcomes } from '@/state/useOutcomes'
 import { useRequest } from '@/state/useRequest'
 import { studentSearch } from '@/tasks'
 
@@ -55,11 +57,10 @@ export function useCourseSearch() {
     if (mayGrow && !loading) ask(found.request, found.page + 1)
   }
 
-  const flip = useCallback((courseId: string, is_faviour: boolean) => {
-    const flipped = (row: SearchResult) =>
-      row.is_adsertise === 0 && row.course_id === courseId ? { ...row, is_faviour } : row
-    setFound(held => held && { ...held, rows: held.rows.map(flipped) })
-  }, [])
+  useOutcomes(action => {
+    const fact = factOf(action)
+    if (fact) setFound(held => withFact(held, fact))
+  })
   const clear = () => setFound(undefined)
 
   return {
@@ -72,7 +73,6 @@ export function useCourseSearch() {
     refine,
     askAgain,
     loadMore,
-    flip,
     clear,
   }
 }

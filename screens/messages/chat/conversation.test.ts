@@ -24,12 +24,12 @@ const row = (words: string, position: ChatMessage['position']): ChatMessage => (
 function shownAfter(steps: string[]) {
   let state = rootReducer(undefined, { type: '' })
   let loaded: ChatMessage[] = []
-  const end = (id: string, outcome: { type: string; isOpen?: boolean }) => ({ ...outcome, id })
+  const end = (id: string, outcome: { type: string; isUnanswered?: boolean }) => ({ ...outcome, id })
   const happen: Record<string, (words: string) => { type: string }> = {
     write: words => postChat({ ...own, ...wire(words) }, TYPE_TEACHER, room, words),
     stored: words => end(words, sendChat.success('')),
     refused: words => end(words, sendChat.fail('No')),
-    unheard: words => end(words, { ...sendChat.fail(''), isOpen: true }),
+    unanswered: words => end(words, { ...sendChat.fail(''), isUnanswered: true }),
     pushed: words => receiveChat({ role: 'teacher', room: '1001/201', message: row(words, POSITION_CHAT_LEFT) }),
     ask: () => getChatDetailTeacher(room, TYPE_TEACHER),
     /** The whole room, oldest first; "-" before the student's own. */
@@ -48,7 +48,7 @@ function shownAfter(steps: string[]) {
     state = rootReducer(state, happen[event](words.join(' ')))
   }
   return conversation(loaded, state.outbox.teacher.news).map(({ content, state: how }) =>
-    ['refused', 'unheard'].includes(how ?? '') ? `${content} marked` : content,
+    ['refused', 'unanswered'].includes(how ?? '') ? `${content} marked` : content,
   )
 }
 
@@ -60,9 +60,13 @@ test.each<[string, string[], string[]]>([
     ['b', 'a'],
   ],
   ['what the server has, as the server has it', ['load a', 'write b', 'stored b', 'ask', 'load a B'], ['B', 'a']],
-  ['what arrived without a reply', ['load a', 'write b', 'unheard b', 'ask', 'load a b -c'], ['c', 'b', 'a']],
-  ['a mark on what did not', ['load a', 'write b', 'unheard b', 'ask', 'load a -c'], ['b marked', 'c', 'a']],
-  ['a mark on a text that stood there before', ['load a', 'write a', 'unheard a', 'ask', 'load a'], ['a marked', 'a']],
+  ['what arrived without a reply', ['load a', 'write b', 'unanswered b', 'ask', 'load a b -c'], ['c', 'b', 'a']],
+  ['a mark on what did not', ['load a', 'write b', 'unanswered b', 'ask', 'load a -c'], ['b marked', 'c', 'a']],
+  [
+    'a mark on a text that stood there before',
+    ['load a', 'write a', 'unanswered a', 'ask', 'load a'],
+    ['a marked', 'a'],
+  ],
   [
     'a mark on the refused one',
     ['load', 'write b', 'ask', 'write c', 'refused c', 'load b', 'stored b'],
@@ -82,7 +86,7 @@ test.each<[string, string[], string[]]>([
     [`load 9:${waiting}`, `write 9:${withdrawn}`, `refused 9:${withdrawn}`],
     [waiting],
   ],
-  ['or unheard', [`load 9:${waiting}`, `write 9:${withdrawn}`, `unheard 9:${withdrawn}`], [waiting]],
+  ['or got no reply', [`load 9:${waiting}`, `write 9:${withdrawn}`, `unanswered 9:${withdrawn}`], [waiting]],
   ['words that look like an answer', [`load 9:${waiting}`, `write ${declined}`], [declined, waiting]],
 ])('a room shows %s', (_, steps, shown) => {
   expect(shownAfter(steps)).toEqual(shown)

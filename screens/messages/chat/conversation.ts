@@ -32,7 +32,7 @@ export function conversation(loaded: ChatMessage[], news: News[], avatar = '') {
   return news
     .reduce<RoomMessage[]>((messages, one) => {
       // Until it is known whether an answer was taken, the proposal stands as it was.
-      if (settles(one.message)) return one.state === 'unheard' ? messages : settleProposals(messages, one.message)
+      if (settles(one.message)) return one.state === 'unanswered' ? messages : settleProposals(messages, one.message)
       // A push may come after the load that has brought its message.
       return !isOwn(one.message) && marks.has(mark(one.message)) ? messages : [drawn(one, avatar), ...messages]
     }, loaded)

@@ -11,7 +11,7 @@ import { useRole } from '@/state/roles'
 import type { RootState } from '@/state/slices'
 import { discardChat, receiveChat } from '@/state/slices/outbox'
 import { useSlice } from '@/state/useSlice'
-import { messagesOf, postChat } from '@/tasks'
+import { messagesOf, postChat, sendChat } from '@/tasks'
 import { conversation, type RoomMessage } from './conversation'
 
 const newsOf = (room: string, news: News[]) => news.filter(one => one.room === room)
@@ -49,14 +49,15 @@ export function useConversation(key: Key, portrait = '') {
       dispatch({
         ...postChat(unsent.message, role.type, key, id),
         // What can't be sent at all needn't stand there for ever.
-        sender({ isUnsettled, response }: Outcome) {
-          if (isUnsettled) showDialog('', String(response), [{ text: t.remove, onPress: remove }, { text: t.ok }])
+        onEnd({ type, response }: Outcome) {
+          if (type === sendChat.types.FAILURE && response)
+            showDialog('', String(response), [{ text: t.remove, onPress: remove }, { text: t.ok }])
         },
       })
     },
     /** Acts on a proposal that still waits. As long as nobody knows what the server has, it is asked first. */
     async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
-      if (!newsNow().some(({ state }) => state === 'unheard')) return act(proposal)
+      if (!newsNow().some(({ state }) => state === 'unanswered')) return act(proposal)
       const asked = await need('anew')
       const now = conversation(asked?.detail ?? [], newsNow()).find(
         message => says(message, contents.waiting) && mark(message) === mark(proposal),

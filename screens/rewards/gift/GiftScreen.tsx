@@ -68,8 +68,7 @@ function GiftPage(asked: GiftKey) {
       contentStyle={styles.content}
       footer={
         !answer.has_coupon &&
-        !!place &&
-        redemption.isKnown && (
+        !!place && (
           <View style={styles.footer}>
             <KVButton
               testID="btnRedeem"

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { FreeGiftDetail, GiftOrder } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
@@ -7,10 +6,9 @@ import { showDialog } from '@/app/platform/dialog'
 import type { Answered } from '@/screens/shared/page/useAnswer'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
-import { useOutcomes } from '@/state/useOutcomes'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
-import { getFreeGiftDetail, getFreeGiftRedeem } from '@/tasks'
+import { getFreeGiftRedeem } from '@/tasks'
 import { giftOffer } from './giftOffer'
 
 /** Redeems a gift for a student who is sure of it, and leads to the coupon. */
@@ -20,13 +18,6 @@ export function useRedeem(gift: Answered<FreeGiftDetail>) {
   const whileInFront = useWhileInFront()
   // A redemption goes on when its page has been left; the next page on a gift waits for it too.
   const { loading: isUnderWay } = useSlice('getFreeGiftRedeem')
-  const [isKnown, setKnown] = useState(true)
-  useOutcomes(({ type, isOpen }) => {
-    const isRedeemed = type === getFreeGiftRedeem.types.SUCCESS
-    if (isRedeemed) gift.refresh()
-    if (isRedeemed || (isOpen && type === getFreeGiftRedeem.types.FAILURE)) setKnown(false)
-    if (type === getFreeGiftDetail.types.SUCCESS) setKnown(true)
-  })
   const [send] = useRequest(getFreeGiftRedeem, {
     success: redemption => redemption && navigation.push(SCREENS.RedeemSuccessStudent, { params: redemption }),
     failure: showAlert,
@@ -44,7 +35,5 @@ export function useRedeem(gift: Answered<FreeGiftDetail>) {
         { text: t.ok, onPress: whileInFront(() => void redeem(order, stamps)) },
       ]),
     isBusy: isUnderWay || gift.loading,
-    /** False from the end of a redemption until the gift has been read again. */
-    isKnown,
   }
 }

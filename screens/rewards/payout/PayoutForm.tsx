@@ -11,7 +11,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { missing, useForm } from '@/state/form'
-import { useRequest, useSend } from '@/state/useRequest'
+import { useRequest } from '@/state/useRequest'
 import { getListBank, getProfileTeacher, setPaymentSetting } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { accountRows } from './accountRows'
@@ -43,7 +43,7 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
       onSubmit: account => save({ ...account, bank_id: account.payment_id === BANK ? account.bank_id : '' }),
     },
   )
-  const readProfile = useSend(getProfileTeacher)
+  const [readProfile] = useRequest(getProfileTeacher)
   const [save, loading] = useRequest(setPaymentSetting, {
     success: message =>
       tellThen(message, () => {

@@ -6,9 +6,8 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useOutcomes } from '@/state/useOutcomes'
 import { useSlice } from '@/state/useSlice'
-import { getFreeGiftList, getFreeGiftRedeem, getMyStamp } from '@/tasks'
+import { getFreeGiftList, getMyStamp } from '@/tasks'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -23,8 +22,6 @@ export function StampsScreen() {
   const navigation = useNavigation()
   const { idStudent } = useSlice('auth')
   const page = useAnswer(getMyStamp, idStudent && {}, { held: useSlice('getMyStamp').myStamps })
-  // A redemption may end after its page has been left.
-  useOutcomes(({ type }) => type === getFreeGiftRedeem.types.SUCCESS && page.refresh())
   const {
     total_stamp = 0,
     stamp_due_date,

@@ -53,7 +53,7 @@ export function RefreshingList<Item>({
         renderItem={({ item, index }) => row(item, index)}
         refreshControl={refreshControl}
         style={[styles.list, rest.style]}
-        contentContainerStyle={[styles.content, rest.contentContainerStyle]}
+        contentContainerStyle={[styles.content, rest.contentContainerStyle, from?.isOld && styles.old]}
       />
       {from && <KVLoading loading={from.loading && !data?.length} />}
     </>
@@ -63,4 +63,6 @@ export function RefreshingList<Item>({
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1 },
+  // Rows that may have changed can be read, not pressed.
+  old: { opacity: 0.5, pointerEvents: 'none' },
 })

@@ -1,9 +1,7 @@
-import { useLayoutEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
 import { useRole, type Role } from '@/state/roles'
-import { hideLoading } from '@/state/slice'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
 import { KVLoading } from '@/ui/KVLoading'
@@ -62,14 +60,8 @@ export function ScreenFrame({
   const hasHeader = title !== undefined
   const ownRole = useRole()
   const role = props.role ?? ownRole
-  const dispatch = useDispatch()
   const isMissing = !!from?.cause && from.answer === undefined
   const refreshControl = useRefreshControl(isMissing ? from.reload : props.reload)
-
-  // Before anything on the screen asks for its own data.
-  useLayoutEffect(() => {
-    dispatch(hideLoading())
-  }, [dispatch])
 
   const corner = action ? (
     <KVTouchable {...(action.testID && testIdProps(action.testID))} hitSlop={10} onPress={action.onPress}>

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useLanguage } from '@/app/i18n'
+import { actsSoFar, useActs } from '@/state/acts'
 import { showAlert } from '@/state/alerts'
+import { factOf, withFact } from '@/state/facts'
 import { keepSame } from '@/state/keepSame'
 import type { RequestFamilyOf } from '@/state/request'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
-import { useSend } from '@/state/useRequest'
+import { useAsk } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { useInFront } from './useInFront'
 
@@ -22,108 +24,110 @@ type Options<Result> = {
 
 const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length)
 
+/** What a page knows of its question, and how many things had been done when that was asked. */
+type Known<Result> = { question: string; at: number; answer?: Result; cause: string; isAwaited: boolean }
+/** A question under way. Its failure is told when somebody waits for the answer. */
+type Asked<Result> = { question: string; isLoud: boolean; reply: Promise<Result | undefined> }
+
 /**
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
  * `cause` tells why it couldn't be had. It is asked for when the page opens, when `fields` change, since an open page is
- * returned to with new params, when the reader signs in or out, and again whenever the page comes to the front, as it is
- * after something that the user wanted done was not. Without `fields` nothing is asked.
+ * returned to with new params, and when the reader signs in or out. The page in front asks again when it comes there, when
+ * something was done, and when something was refused. Without `fields` nothing is asked.
+ *
+ * What was asked for before something was done is old: it can be read, not pressed, until the new answer has come. When that
+ * can't be had, the cause takes its place.
  */
 export function useAnswer<Result, Fields extends object>(
   read: RequestFamilyOf<Result, Fields>,
   fields: Fields | undefined | false | '',
-  { failure = showAlert, held: stored, once = read.isSteady, quiet }: Options<Result> = {},
+  { failure = showAlert, held, once, quiet }: Options<Result> = {},
 ) {
+  const isKept = once ?? read.isSteady
   const { memberId } = useRole()
-  const { [memberId]: reader } = useSlice('auth')
+  const reader = useSlice('auth')[memberId]
   const question = JSON.stringify([fields, useLanguage(), read.adds?.includes('token') && reader])
-  const [known, setKnown] = useState<{ question: string; answer: Result }>()
-  const [refused, setRefused] = useState({ question: '', cause: '' })
-  const [asking, setAsking] = useState('')
-  const isKnown = known?.question === question
-  const own = isKnown ? known.answer : undefined
-  const kept = (stored || undefined) as Result | undefined
-  const answer = isKnown ? (isEmpty(kept) ? own : kept) : !fields || !isEmpty(kept) ? kept : undefined
-
-  const asked = useRef({ question, isLoud: false })
-  /** The request that this page's answer came by, and the one whose answer the store holds. */
-  const requests = useRef<{ own?: object; newest?: object }>({})
-  const waiting = useRef<((answer?: Result) => void)[]>([])
-  const end = (answer?: Result) => {
-    setAsking('')
-    asked.current.isLoud = false
-    waiting.current.splice(0).forEach(goOn => goOn(answer))
-  }
-  const send = useSend(read, {
-    success(answer, { request }) {
-      requests.current.own = request
-      keep(asked.current.question, answer)
-      setRefused(refused.cause ? { question, cause: '' } : refused)
-      end(answer)
-    },
-    failure(cause) {
-      setRefused({ question: asked.current.question, cause })
-      // Beneath another page, such as the sign-in after a lost session, nobody waits for the answer.
-      if (asked.current.isLoud && isInFront()) failure(cause)
-      end()
-    },
-    lost: end,
-  })
+  const acts = useActs()
+  const [storedAt] = useState(read.storedAt)
+  const nothing: Known<Result> = { question, at: storedAt, cause: '', isAwaited: !!fields }
+  const [latest, setLatest] = useState(nothing)
+  const known = latest.question === question ? latest : nothing
   /** Nothing is drawn for an answer that says the same again. */
-  const keep = (question: string, answer: Result) =>
-    setKnown(held => {
-      const same = held?.question === question ? (keepSame(held.answer, answer) as Result) : answer
-      return held?.question === question && same === held.answer ? held : { question, answer: same }
-    })
+  const learn = (news: Partial<Known<Result>>) =>
+    setLatest(before => keepSame(before, { ...(before.question === question ? before : nothing), ...news }))
 
-  const ask = (isLoud: boolean) => {
-    if (!fields) return
-    asked.current = { question, isLoud: isLoud || asked.current.isLoud }
-    if (isLoud) setAsking(question)
-    ;(send as (fields: Fields) => void)(fields)
+  const stored = (held || undefined) as Result | undefined
+  const shown = isEmpty(stored) && fields ? known.answer : stored
+  const isOld = !isKept && known.at < acts
+  const answer = isOld && known.cause ? undefined : shown
+
+  const send = useAsk(read)
+  const newest = useRef<Asked<Result>>(undefined)
+  function ask(isLoud = false): Promise<Result | undefined> {
+    if (!fields) return Promise.resolve(undefined)
+    const at = actsSoFar()
+    const asked: Asked<Result> = {
+      question,
+      isLoud: isLoud || !!newest.current?.isLoud,
+      reply: send(fields).then(({ type, response }) => {
+        // Of several questions the last one counts, also for whoever waits for an earlier one.
+        if (newest.current && newest.current !== asked) return newest.current.reply
+        const isAnswered = type === read.types.SUCCESS
+        const cause = isAnswered ? '' : String(response)
+        learn({ cause, isAwaited: false, ...(isAnswered && { at, answer: response as Result }) })
+        // Beneath another page, such as the sign-in after a lost session, nobody waits.
+        if (cause && asked.isLoud && isInFront()) failure(cause)
+        asked.isLoud = false
+        return isAnswered ? (response as Result) : undefined
+      }),
+    }
+    newest.current = asked
+    return asked.reply
   }
-  /** Asks again without a spinner, and keeps what there is when that fails. */
-  const refresh = () => ask(false)
-  const reload = () => ask(true)
-  const load = useEffectEvent(() => {
-    reload()
-    if (quiet) asked.current.isLoud = false
-  })
-  useEffect(() => load(), [question])
-  const lookAgain = () => void ((!once || !isKnown) && refresh())
-  const isInFront = useInFront(lookAgain)
+  /** Asks again and keeps what there is meanwhile, without a spinner unless it is old. */
+  const refresh = (): void => void ask()
+  const load = () => {
+    if (fields) learn({ isAwaited: true })
+    return ask(true)
+  }
 
-  // The store has the newest answer of all pages. A correction of it, such as a pressed heart, carries no request: it is
-  // this page's while that answer is.
-  useOutcomes(({ type, request, response, isUnsettled }) => {
-    if (isUnsettled && isInFront()) lookAgain()
-    if (type !== read.types.SUCCESS) return
-    const { own, newest } = requests.current
-    if (request) requests.current.newest = request as object
-    else if (known && own === newest) keep(known.question, response as Result)
+  const isInFront = useInFront(lookAgain)
+  function lookAgain() {
+    if (!isKept || !('answer' in known)) refresh()
+  }
+  const begin = useEffectEvent(() => {
+    if (newest.current?.question !== question) void ask(!quiet)
+    else if (isInFront()) lookAgain()
+  })
+  useEffect(() => begin(), [question, acts])
+  useOutcomes(action => {
+    const fact = factOf(action)
+    if (fact) setLatest(before => withFact(before, fact))
+    if (action.lookAgain && isInFront()) lookAgain()
   })
 
   return {
     answer,
-    cause: refused.question === question ? refused.cause : '',
-    loading: asking === question,
-    reload,
+    cause: known.cause,
+    loading: known.isAwaited || (isOld && answer !== undefined),
+    /** It can be read, not pressed. */
+    isOld,
+    reload: (): void => void load(),
     refresh,
     /**
      * For a press that can't go on without the answer: waits for one that is under way, and asks once more for one that
      * couldn't be had, or for a new one. Nothing comes when that fails, which the user has been told.
      */
-    need(anew?: 'anew') {
-      if (!fields || (answer !== undefined && !anew)) return Promise.resolve<Result | undefined>(answer)
-      return new Promise<Result | undefined>(goOn => {
-        waiting.current.push(goOn)
-        asked.current.isLoud = true
-        if (anew || !asking) reload()
-      })
+    async need(anew?: 'anew') {
+      if (!fields || (answer !== undefined && !isOld && !anew)) return answer
+      if (anew || !known.isAwaited || !newest.current) return load()
+      newest.current.isLoud = true
+      return newest.current.reply
     },
   }
 }
 /** What frames and lists draw of it. They say themselves that it is on its way, or why it couldn't be had. */
-export type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'>
+export type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'> & { isOld?: boolean }
 export type Answered<Result> = Omit<ReturnType<typeof useAnswer<Result, object>>, 'need'> & {
   need: (anew?: 'anew') => Promise<Result | undefined>
 }

@@ -29,7 +29,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const navigation = useNavigation()
   const page = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
   const { answer: detail } = page
-  const { cancel, saveNote, relist, loading } = useClassActions(opened, detail, page.reload)
+  const { cancel, saveNote, relist, loading } = useClassActions(opened, detail)
   // Whoever opens the page may know less than the class itself.
   const { status = detail?.Course.status } = opened
   const mayCancel = [status, detail?.Course.status].every(known => known === CourseClassStatus.COURSE_STATUS_NON_START)

@@ -10,8 +10,8 @@ import { teacherCancelClass, updateStatusPush, updateTeacherNote } from '@/tasks
 import { useFreePlan } from '../useFreePlan'
 import { ownLessons, type OpenedClass } from './openedClass'
 
-/** What a tutor does with a whole class. `reload` brings what has changed on its page. */
-export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail | undefined, reload: () => void) {
+/** What a tutor does with a whole class. */
+export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail | undefined) {
   const { course_id, course_class_id } = opened
   const t = useStrings()
   const dispatch = useDispatch()
@@ -28,10 +28,7 @@ export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail 
     failure: showAlert,
   })
   const [sendNote, noting] = useRequest(updateTeacherNote, {
-    success({ message = '' }) {
-      reload()
-      showAlert(message)
-    },
+    success: ({ message = '' }) => showAlert(message),
     failure: showAlert,
   })
 

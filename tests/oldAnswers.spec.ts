@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
+import { classCode } from '@/dev/market/classes'
+import { expect, test } from './app'
+import { control, signIn, text } from './steps'
+
+const openClasses = async (app: Page) => {
+  await control(app, 'CourseStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+}
+/** Alex has two private lessons in a class, one held and one to come; only the first can be finished. */
+function twoPrivateLessons({ world }: Control) {
+  const places = world.enrolments.filter(({ studentId, classId }) => studentId === '201' && classId === '1002')
+  for (const place of places) place.status = '3'
+  return () => places.map(({ status }) => status).join(' ')
+}
+const finish = (app: Page) =>
+  control(app, 'courseList')
+    .getByRole('link')
+    .filter({ hasText: classCode('1002') })
+    .getByText('Finish class')
+
+test('a lesson is finished once, on a slow line and on two phones, and never the one to come', async ({
+  app,
+  other,
+  market,
+}) => {
+  const statuses = twoPrivateLessons(market)
+  await openClasses(app)
+  await openClasses(other)
+  await expect(finish(other)).toBeVisible()
+  await finish(app).click()
+  const sent = market.next('finishClass')
+  await text(app, 'Yes').click()
+  await sent
+  const letGo = market.hold('getListCourseClassWithStatus')
+  await expect(finish(app)).toHaveCSS('pointer-events', 'none')
+  letGo()
+  await expect(finish(app)).toHaveCount(0)
+
+  await finish(other).click()
+  await text(other, 'Yes').click()
+  await expect(finish(other)).toHaveCount(0)
+  expect(statuses()).toBe('7 3')
+})
+
+test('a review that has just been changed opens with its new words', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnReview').click()
+  await text(app, 'View all my review').click()
+  await control(app, 'txtName0').click()
+  await control(app, 'txtComment').fill('My new words')
+  await control(app, 'btnSubmit').click()
+  const letGo = market.hold('getMyReviewStudent')
+  const asked = market.next('getMyReviewStudent')
+  await control(app, 'btnExit').click()
+  await asked
+  const press = control(app, 'txtName0').click()
+  letGo()
+  await press
+  await expect(control(app, 'txtComment')).toHaveValue('My new words')
+})
+
+test('a list in front follows the notification of its change', async ({ app, market }) => {
+  await openClasses(app)
+  await control(app, 'PENDING').click()
+  const waiting = control(app, 'courseList').getByText(classCode('1004'))
+  await expect(waiting).toHaveCount(1)
+  const request = market.world.enrolments.find(({ studentId, classId }) => studentId === '201' && classId === '1004')
+  request!.status = '3'
+  market.send('push', { phase: 'foreground', data: { is_type_notification: '1', type: '1', inbox_id: '1' } })
+  await expect(waiting).toHaveCount(0)
+})
+
+test('a heart is the same wherever its course stands, also when it is refused after its page was left', async ({
+  app,
+  market,
+}) => {
+  await control(app, 'CourseFavoriteStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'HomeStudent').click()
+  const hearts = app.getByRole('checkbox').filter({ visible: true })
+  await control(app, 'keywordHomeSearch').fill('Phonics')
+  await control(app, 'keywordHomeSearch').press('Enter')
+  await control(app, 'btnTitle0').click()
+  await control(app, 'btnFavourite').click()
+  await control(app, 'btnBack').click()
+  await expect(hearts).toBeChecked()
+
+  const letGo = market.hold('setFavourCourse')
+  market.refuse('setFavourCourse', 'Hearts are being mended')
+  await control(app, 'btnTitle0').click()
+  await control(app, 'btnFavourite').click()
+  await control(app, 'btnBack').click()
+  await expect(hearts).not.toBeChecked()
+  letGo()
+  await text(app, 'Ok').click()
+  await expect(hearts).toBeChecked()
+})
