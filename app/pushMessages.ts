@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { proposal, settles, TYPE_NOTIFICATION_CHAT, TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
+import { lookAgain } from '@/state/request'
 import { roleOfSide, roles } from '@/state/roles'
 import { updateLastMessageChatStudent, updateLastMessageChatTeacher } from '@/tasks'
 import { config } from './constants/config'
@@ -24,7 +25,10 @@ export function receivePush(data: PushData) {
   const reader = roleOfSide(auth.currentSession)
   if (!reader) return
   if (data.is_type_notification === TYPE_NOTIFICATION_PUSH) {
-    if (data.type === reader.type) askBadges()
+    if (data.type !== reader.type) return
+    askBadges()
+    // The page in front may show what it is about.
+    store.dispatch(lookAgain())
     return
   }
   if (data.is_type_notification !== TYPE_NOTIFICATION_CHAT) return

@@ -1,18 +1,14 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
-import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { device } from '@/app/platform/device'
 import { showDialog } from '@/app/platform/dialog'
-import { push } from '@/app/platform/push'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFreshBadges } from '@/screens/shared/page/useBadges'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
@@ -28,22 +24,12 @@ import { NotificationRow } from './NotificationRow'
 export function NotificationsScreen() {
   const t = useStrings()
   const lang = useLanguage()
-  const { name, type, memberId, accent, isStudent } = useRole()
+  const { name, memberId, accent, isStudent } = useRole()
   const side = messagesOf[name]
   const notifications = useSelector(side.notifications)
   const { [memberId]: member } = useSlice('auth')
   const told = useAnswer(side.loadNotifications, member && {}, { held: notifications })
   const badges = useFreshBadges()
-  const isInFront = useInFront()
-
-  const arrive = useEffectEvent(() => isInFront() && told.refresh())
-  useEffect(
-    () =>
-      push.onForeground(data => {
-        if (data.is_type_notification === TYPE_NOTIFICATION_PUSH && data.type === type) arrive()
-      }),
-    [type],
-  )
 
   const whileInFront = useWhileInFront()
   const [sendReadAll, isMarking] = useRequest(readAllNotification, { failure: showAlert })
