@@ -47,9 +47,13 @@ const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
 })
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
-/** The member may have changed the picture since the sign-in. */
-const withPicture = (member: SessionMember | '', profile?: MemberProfile) =>
-  member && { ...member, image: findAspectRatio(profile?.MemberImage, TYPE_AVATAR) }
+/** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
+function inStep(member: SessionMember | '', profile?: MemberProfile) {
+  if (!member) return member
+  const { first_name, last_name, phone, email, gender, dob } = { ...member, ...profile?.MemberRole?.[0] }
+  const image = findAspectRatio(profile?.MemberImage, TYPE_AVATAR)
+  return { ...member, first_name, last_name, phone, email, gender, dob, image }
+}
 
 /** The actions of one kind of sign-in: its types, its own spinner and the user that it brings. */
 const signIn = (
@@ -97,13 +101,13 @@ export const auth = localSlice<Auth>(
       { response }: Carries<MemberProfile | undefined>,
       { student }: Auth,
     ) => ({
-      student: withPicture(student, response),
+      student: inStep(student, response),
     }),
     [actionTypes.GET_PROFILE_TEACHER.SUCCESS]: (
       { response }: Carries<MemberProfile | undefined>,
       { teacher }: Auth,
     ) => ({
-      teacher: withPicture(teacher, response),
+      teacher: inStep(teacher, response),
     }),
     [actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS]: ({ response }: Carries<Pick<Auth, 'student' | 'teacher'>>) => ({
       student: response.student,
