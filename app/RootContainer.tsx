@@ -32,18 +32,27 @@ function watchResults() {
   })
 }
 
+/** Whether there is a newer app. It is known for the whole run once an answer has come. */
+function askVersion() {
+  if (!store.getState().getVersion.result) store.dispatch(getVersion({ type_id: device.isIos ? '7' : '6' }))
+}
+
 function start() {
   const state = store.getState()
   if (device.isIos && !state.auth.student && !state.auth.teacher) void push.setBadge(0)
   store.dispatch(interruptChats())
-  store.dispatch(getVersion({ type_id: device.isIos ? '7' : '6' }))
+  askVersion()
   links.opening().then(openLink).catch(console.log)
   push
     .launching()
     .then(message => openPush(message, false))
     .catch(console.log)
   // What came meanwhile was never told to the app.
-  const back = AppState.addEventListener('change', appState => appState === 'active' && askBadges())
+  const back = AppState.addEventListener('change', appState => {
+    if (appState !== 'active') return
+    askBadges()
+    askVersion()
+  })
   const stops = [
     () => back.remove(),
     watchResults(),

@@ -3,30 +3,18 @@ import { ImageBackground } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
 import { BG_SPLASH_SCREEN_3 } from '@/app/constants/images'
 import { TEACHER_SCREEN } from '@/state/actionTypes'
-import { listen } from '@/state/outcomes'
 import type { RootState } from '@/state/slices'
 import { clickFirstRunApp, getTokenFirebase } from '@/state/slices/local'
-import { getVersion } from '@/tasks'
-import { STORE_PAGES } from './constants/config'
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
-import { strings } from './i18n'
 import { SCREENS } from './navigation/routeNames'
 import { useNavigation } from './navigation/useNavigation'
 import { device } from './platform/device'
-import { showDialog } from './platform/dialog'
-import { links } from './platform/links'
 import { push } from './platform/push'
-import { needUpdate } from './rules/version'
 import { loadStartData } from './startData'
 
 const STAY = 1500
 /** Without a network some phones wait for their push token for ever. */
 const PATIENCE = 5000
-
-const openStorePage = () =>
-  links
-    .open(device.isIos ? STORE_PAGES.ios : STORE_PAGES.android)
-    .catch(failure => console.log('An error occurred', failure))
 
 /** The first picture: it stands while the app gets what its first screen needs. */
 export function Splash() {
@@ -79,17 +67,6 @@ export function Splash() {
     goOn()
   })
   useEffect(() => start(), [])
-
-  useEffect(
-    () =>
-      listen(({ type }) => {
-        const { result } = store.getState().getVersion
-        if (type !== getVersion.types.SUCCESS || !result || !needUpdate(result.number)) return
-        const text = 'You will have to update your app to the lastest version to continue using.'
-        showDialog('Please Update', text, [{ text: strings.ok, onPress: openStorePage }])
-      }),
-    [store],
-  )
 
   return (
     <ImageBackground

@@ -3,9 +3,14 @@ import { actionTypes } from '@/state/actionTypes'
 import { roleOfSide, roles } from '@/state/roles'
 import { forgetReplies } from '@/state/slice'
 import type { RootState } from '@/state/slices'
+import { STORE_PAGES } from './constants/config'
+import { strings } from './i18n'
 import { device } from './platform/device'
+import { showDialog } from './platform/dialog'
 import { google } from './platform/google'
+import { links } from './platform/links'
 import { push } from './platform/push'
+import { needUpdate } from './rules/version'
 import { askBadges, askHomePage, loadStartData, reloadAfterLanguageSwitch } from './startData'
 
 const { student, teacher } = roles
@@ -15,6 +20,18 @@ function setBadge({ auth, getBadgeNumber }: RootState) {
   const role = roleOfSide(auth.currentSession)
   if (role && device.isIos)
     void push.setBadge(getBadgeNumber[role.unreadChat] + getBadgeNumber[role.unreadNotification])
+}
+
+const openStorePage = () =>
+  links
+    .open(device.isIos ? STORE_PAGES.ios : STORE_PAGES.android)
+    .catch(failure => console.log('An error occurred', failure))
+
+/** A slow line may tell of a new version long after the start. */
+function askToUpdate({ getVersion: { result } }: RootState) {
+  if (!result || !needUpdate(result.number)) return
+  const text = 'You will have to update your app to the lastest version to continue using.'
+  showDialog('Please Update', text, [{ text: strings.ok, onPress: openStorePage }])
 }
 
 /** The next member's lessons are no business of the last one's calendar. */
@@ -33,6 +50,7 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
       badgeCounts.some(count => before.getBadgeNumber[count] !== now.getBadgeNumber[count]),
     setBadge,
   ],
+  [({ before, now }) => before.getVersion.result !== now.getVersion.result, askToUpdate],
   [({ before, now }) => before.i18n.lang !== now.i18n.lang, reloadAfterLanguageSwitch],
   [({ action }) => action.type === forgetReplies().type, loadStartData],
   [({ before, now }) => before.auth.idStudent !== now.auth.idStudent, askHomePage],

@@ -62,8 +62,10 @@ test('the home that is drawn behind the splash asks for the position once it is 
 
 test('a newer version in the store is offered over the next screen', async ({ page, market }) => {
   market.reply('getVersion', { number: '1.2.0' })
+  const letGo = market.hold('getVersion')
   await page.goto('/')
   await expect(greeting(page)).toBeVisible()
+  letGo()
   await text(page, 'Ok').click()
   await expect(text(page, 'Please Update')).toBeHidden()
 })
