@@ -8,9 +8,12 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useFirstShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useInFront } from '@/screens/shared/page/useInFront'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useHeart } from '@/screens/shared/useHeart'
+import { useActs } from '@/state/acts'
 import { useRole } from '@/state/roles'
+import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { getBadgeNumberStudent, getHomePage, getListBanner } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -39,25 +42,32 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
-  const { categories, sections, loading } = useSlice('getHomePage')
+  const { categories, sections, loading, cause } = useSlice('getHomePage')
+  const { cause: noBanners } = useSlice('getListBanner')
+  // The start asks for the page that the phone has kept. Whoever has signed in since waits for hearts of their own.
+  const isAwaited = useActs() > 0 && loading
   const position = usePosition()
   const search = useHomeSearch(position)
   const heart = useHeart({ returnTo: returnHere })
 
-  useFirstShown(() => {
-    if (!student && !route.params?.isGreeted) navigation.navigate(signIn)
-  })
-
+  const [askPage, isAsking] = useRequest(getHomePage)
   const reload = () => {
     const { geo_lat, geo_lng } = position()
     dispatch(getListBanner({}, type))
-    dispatch(getHomePage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' }, type))
+    askPage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' })
     if (student) dispatch(getBadgeNumberStudent({}, type))
   }
   const refreshControl = useRefreshControl(reload, 0)
+  /** The start and the sign-in ask only once. */
+  const askForMissing = () => void ((cause || noBanners) && reload())
+  useInFront(askForMissing)
+  useFirstShown(() => {
+    askForMissing()
+    if (!student && !route.params?.isGreeted) navigation.navigate(signIn)
+  })
 
   return (
-    <ScreenFrame loading={loading || heart.loading} style={styles.page}>
+    <ScreenFrame loading={isAwaited || isAsking || heart.loading} style={styles.page}>
       <HomeSearchHeader onSearch={search.words} />
       <KVScrollView first={3} refreshControl={refreshControl} style={styles.page}>
         <Banners />
