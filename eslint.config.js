@@ -40,6 +40,10 @@ module.exports = defineConfig([
     plugins: { kelvora: { rules: { rooms: require('./lint/rooms') } } },
     rules: {
       'kelvora/rooms': 'error',
+      // React's compiler leaves out what it can't read, without a word.
+      'react-hooks/todo': 'error',
+      'react-hooks/invariant': 'error',
+      'react-hooks/unsupported-syntax': 'error',
       'import/no-unresolved': 'off', // the compiler tells, for phone and browser both
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/ban-ts-comment': 'error',

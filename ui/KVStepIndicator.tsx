@@ -30,7 +30,7 @@ type Props = {
 }
 
 /** How far the user has come on a road of a few screens. */
-export function KVStepIndicator({ labels, currentPosition, stepCount = labels.length, ...props }: Props) {
+export function KVStepIndicator({ labels, currentPosition, stepCount, ...props }: Props) {
   const style = { ...look, ...props.customStyles }
   // All labels are as large as the longest one allows.
   const fontSize = Math.min(...labels.map(label => fitText(label, LABEL_WIDTH, normalize(1.8))))

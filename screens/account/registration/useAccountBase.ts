@@ -6,6 +6,7 @@ import { useSlice } from '@/state/useSlice'
  * already.
  */
 export function useAccountBase() {
-  const { [useRole().other]: member } = useSlice('auth')
+  const { other } = useRole()
+  const member = useSlice('auth')[other]
   return (alreadyAccount: boolean) => ({ token: (!alreadyAccount && member && member.token) || '' })
 }

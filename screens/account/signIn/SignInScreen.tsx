@@ -66,7 +66,7 @@ export function SignInScreen() {
   const other = roles[role.other]
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { [other.name]: otherMember } = useSlice('auth')
+  const otherMember = useSlice('auth')[other.name]
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [emailError, setEmailError] = useState('')

@@ -61,9 +61,12 @@ export function Exchange({ given, candidates, children }: Props) {
   })
   const next = () => {
     if (!given || !target) return
-    const { course_id = target.course_id ?? '', course_class_id = target.course_class_id ?? '' } = given
-    const lessons = { class_lession_id: given.class_lession_id, to_class_lession_id: target.id }
-    swap({ course_id, course_class_id, ...lessons })
+    swap({
+      course_id: given.course_id ?? target.course_id ?? '',
+      course_class_id: given.course_class_id ?? target.course_class_id ?? '',
+      class_lession_id: given.class_lession_id,
+      to_class_lession_id: target.id,
+    })
   }
 
   return (

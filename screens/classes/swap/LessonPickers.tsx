@@ -14,14 +14,14 @@ type Choice = {
 export function LessonPickers({ course, lesson }: { course: Choice; lesson: Choice }) {
   const t = useStrings()
   const { isStudent } = useRole()
-  const picker = ({ data, chosen, onChoose, placeholder = t.select }: Choice, name: string, testID: string) => (
+  const picker = ({ data, chosen, onChoose, placeholder }: Choice, name: string, testID: string) => (
     <SelectPicker
       isStudent={isStudent}
       showBorder
       addPaddingLeft
       testID={testID}
       accessibilityLabel={name}
-      placeholder={placeholder}
+      placeholder={placeholder ?? t.select}
       data={data.map(({ label = '', value = '' }) => ({ label, value }))}
       initValue={chosen}
       onValueChange={onChoose}

@@ -27,7 +27,7 @@ export function NotificationsScreen() {
   const { name, memberId, accent, isStudent } = useRole()
   const side = messagesOf[name]
   const notifications = useSelector(side.notifications)
-  const { [memberId]: member } = useSlice('auth')
+  const member = useSlice('auth')[memberId]
   const told = useAnswer(side.loadNotifications, member && {}, { held: notifications })
   const badges = useFreshBadges()
 

@@ -22,20 +22,19 @@ type Props = {
 }
 
 /** What a student is about to take, where, and what it costs. */
-export function CourseSummaryCard({ course, ...props }: Props) {
+export function CourseSummaryCard({ course, district, code, stamps }: Props) {
   const t = useStrings()
   const lang = useLanguage()
-  const { district = course.district_name, code = firstClass(course)?.code, stamps } = props
   const lessons = pricedLessons(course)
   return (
     <View style={styles.card}>
       <View style={styles.place}>
         <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
         <KVText size="medium" style={styles.grey}>
-          {district}
+          {district ?? course.district_name}
         </KVText>
         <KVText size="medium" style={[styles.grey, styles.code]}>
-          {code}
+          {code ?? firstClass(course)?.code}
         </KVText>
       </View>
       <KVText {...testIdProps('txtCourseClassTitle')} size="large" numberOfLines={3}>

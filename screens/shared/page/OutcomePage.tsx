@@ -33,7 +33,7 @@ type Props = {
 export function OutcomePage({
   title,
   picture,
-  pictureSize = 1 / 2,
+  pictureSize = 0.5,
   icon,
   texts,
   onClose,

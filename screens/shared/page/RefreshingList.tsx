@@ -29,13 +29,13 @@ export function RefreshingList<Item>({
   from,
   data: rows,
   row,
-  reload = from?.reload,
+  reload,
   emptyMessage,
   testID,
   ...rest
 }: ListProps<Item> & Source<Item>) {
   const data = rows === undefined && from ? (from.answer as Rows<Item>) : rows
-  const refreshControl = useRefreshControl(reload)
+  const refreshControl = useRefreshControl(reload ?? from?.reload)
   const isKnown = !!data && (!from || from.answer !== undefined)
   const message = isKnown ? emptyMessage : from?.cause
   return (

@@ -53,7 +53,7 @@ export function ScreenFrame({
   right,
   shadow = true,
   from,
-  loading = from?.loading ?? false,
+  loading,
   style,
   ...props
 }: Props) {
@@ -114,7 +114,7 @@ export function ScreenFrame({
         )}
         {props.footer}
       </KeyboardAvoidingView>
-      <KVLoading loading={loading} />
+      <KVLoading loading={loading ?? !!from?.loading} />
     </KVSafeAreaView>
   )
 }

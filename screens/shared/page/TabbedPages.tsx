@@ -17,7 +17,7 @@ type Props = {
 }
 
 /** Pages side by side, chosen by their tab or by swiping. */
-export function TabbedPages({ tabs, params, tabWidth = WINDOW_WIDTH / tabs.length, underline = true }: Props) {
+export function TabbedPages({ tabs, params, tabWidth, underline = true }: Props) {
   const { accent } = useRole()
   const asked = params?.initTabIndex ?? -1
   const [chosen, setChosen] = useState({ tab: tabs[asked] ? asked : 0, params })
@@ -33,7 +33,7 @@ export function TabbedPages({ tabs, params, tabWidth = WINDOW_WIDTH / tabs.lengt
         onChoose={choose}
         place={place}
         color={accent}
-        tabWidth={tabWidth}
+        tabWidth={tabWidth ?? WINDOW_WIDTH / tabs.length}
         underline={underline}
       />
       <Pager page={chosen.tab} onPage={choose} place={place}>

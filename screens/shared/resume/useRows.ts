@@ -13,10 +13,10 @@ export function useRows<Row extends Record<string, string>, List extends string>
     rows,
     onRemove: (position: number) => change(form.current()[list].filter((_, at) => at !== position)),
     /** Lets the typed row stand, once it is complete, and begins another. */
-    add(empty: Row, finish = (typed: Row) => typed) {
+    add(empty: Row, finish?: (typed: Row) => Row) {
       const held = form.current()[list]
       const typed = held.at(-1)
-      if (typed && isComplete(typed)) change([...held.slice(0, -1), finish(typed), empty])
+      if (typed && isComplete(typed)) change([...held.slice(0, -1), finish?.(typed) ?? typed, empty])
     },
   }
 }

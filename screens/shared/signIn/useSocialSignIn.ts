@@ -56,7 +56,9 @@ const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
  */
 export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: SignInOperation) {
   const navigation = useNavigation()
-  const { [role.name]: member, [role.other]: otherMember } = useSlice('auth')
+  const auth = useSlice('auth')
+  const member = auth[role.name]
+  const otherMember = auth[role.other]
   const appleAccount = useRef<Partial<SignIn>>(undefined)
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }

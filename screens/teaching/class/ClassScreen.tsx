@@ -31,7 +31,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const { answer: detail } = page
   const { cancel, saveNote, relist, loading } = useClassActions(opened, detail)
   // Whoever opens the page may know less than the class itself.
-  const { status = detail?.Course.status } = opened
+  const status = opened.status ?? detail?.Course.status
   const mayCancel = [status, detail?.Course.status].every(known => known === CourseClassStatus.COURSE_STATUS_NON_START)
 
   const edit = (

@@ -33,12 +33,8 @@ function textOn(color: string) {
 const shorten = (title: string) => (title.length > 3 ? `${title.slice(0, 3)}...` : title)
 
 export function KVCalendarDay({ date, state, marking = {}, theme = {}, onPress, testID }: Props) {
-  const {
-    item: lessons = [],
-    dots = [],
-    selected,
-    selectedColor = theme.selectedDayBackgroundColor ?? COLORS.BLUE,
-  } = marking
+  const { item: lessons = [], dots = [], selected } = marking
+  const selectedColor = marking.selectedColor ?? theme.selectedDayBackgroundColor ?? COLORS.BLUE
   const disabled = marking.disabled ?? state === 'disabled'
   const isToday = !disabled && state === 'today'
   const color = disabled
