@@ -22,7 +22,12 @@ export function CancelButton({ lessonId, placeId }: Props) {
   const t = useStrings()
   const [isAsking, setAsking] = useState(false)
   const goBack = useBackToClasses(SCREENS.AllStudentOfClass, SCREENS.AllLessonOfStudentRegister)
-  const ends = { success: ({ message = '' }: Reply) => showAlert(message, goBack), failure: showAlert }
+  const ends = {
+    success: ({ message = '' }: Reply) => showAlert(message, goBack),
+    failure: showAlert,
+    // The page shows what it was opened with, so only the classes can tell whether it was done.
+    unanswered: (cause: string) => showAlert(cause, goBack),
+  }
   const [cancelLesson, isCancelling] = useRequest(teacherCancelLesson, ends)
   const [cancelPlace, isRemoving] = useRequest(teacherCancelStudent, ends)
   const cancel = (remarks: string) =>
