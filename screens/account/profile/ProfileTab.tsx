@@ -9,7 +9,6 @@ import { useTabPress } from '@/app/navigation/useTabPress'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFreshBadges } from '@/screens/shared/page/useBadges'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { showAlert } from '@/state/alerts'
@@ -47,19 +46,18 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   const navigation = useNavigation()
   const [reminderClosed, setReminderClosed] = useState(false)
   const isCurrentSide = useSlice('auth').currentSession === role.side
-  const { loading, reload, refresh } = useAnswer(
+  const { loading, reload } = useAnswer(
     getProfiles[role.name],
     {},
-    { failure: cause => isCurrentSide && showAlert(cause), once: true },
+    { failure: cause => isCurrentSide && showAlert(cause) },
   )
   const badges = useFreshBadges()
   const load = () => {
     setReminderClosed(false)
     reload()
   }
-  // The tab's own press tells a failure. Whoever comes back from a page above sees only that figures follow.
+  // The tab's own press tells a failure.
   useTabPress(selected => !selected && load(), { alsoLong: true })
-  useInFront(() => loading || refresh())
   const refreshControl = useRefreshControl(() => {
     load()
     badges.load()

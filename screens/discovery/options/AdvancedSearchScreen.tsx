@@ -58,8 +58,12 @@ export function AdvancedSearchScreen() {
   const handBack = useHandBack()
   const { listRegion } = useSlice('getListRegion')
   const { courseCategoriesRegisterCourse } = useSlice('getCourseCategory')
-  const regions = useAnswer(getListRegion, withDistricts, { held: listRegion })
-  const categories = useAnswer(getCourseCategoryRegisterStudent, {}, { held: courseCategoriesRegisterCourse })
+  const regions = useAnswer(getListRegion, withDistricts, { quiet: true, held: listRegion })
+  const categories = useAnswer(
+    getCourseCategoryRegisterStudent,
+    {},
+    { quiet: true, held: courseCategoriesRegisterCourse },
+  )
   const ages = useAnswer(getAgeGroupDetail, {}, { quiet: true, held: useSlice('getAgeGroupDetail').result })
   const { genders } = useGenders({ quiet: true })
   const lists = [categories, regions, ages]

@@ -42,7 +42,7 @@ type Props = {
 export function FilterForm({ saved, offersPrivate, onDone }: Props) {
   const t = useStrings()
   const { languages: held } = useSlice('getListLanguage')
-  const { answer: languages = [], loading } = useAnswer(getListLanguage, {}, { held })
+  const { answer: languages = [], loading } = useAnswer(getListLanguage, {}, { quiet: true, held })
   const [filter, setFilter] = useState(() => filterOf(saved))
   const [prices, setPrices] = usePrices(saved)
   const { course_type_id, group_class, number_of_vacancy } = filter

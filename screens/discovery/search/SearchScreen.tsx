@@ -126,7 +126,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
           />
         ),
       }}
-      loading={search.isSearching || popular.loading || heart.loading}
+      loading={search.isSearching || (popular.loading && !search.found) || heart.loading}
       style={styles.page}
     >
       {search.found ? (

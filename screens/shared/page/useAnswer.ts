@@ -49,16 +49,16 @@ export function useAnswer<Result, Fields extends object>(
   const question = JSON.stringify([fields, useLanguage(), read.adds?.includes('token') && reader])
   const acts = useActs()
   const [storedAt] = useState(read.storedAt)
-  const nothing: Known<Result> = { question, at: storedAt, cause: '', isAwaited: !!fields }
+  const stored = (held || undefined) as Result | undefined
+  const nothing: Known<Result> = { question, at: storedAt, cause: '', isAwaited: !!fields && isEmpty(stored) }
   const [latest, setLatest] = useState(nothing)
   const known = latest.question === question ? latest : nothing
   /** Nothing is drawn for an answer that says the same again. */
   const learn = (news: Partial<Known<Result>>) =>
     setLatest(before => keepSame(before, { ...(before.question === question ? before : nothing), ...news }))
 
-  const stored = (held || undefined) as Result | undefined
   const shown = isEmpty(stored) && fields ? known.answer : stored
-  const isOld = !isKept && known.at < acts
+  const isOld = !!fields && !isKept && known.at < acts
   const answer = isOld && known.cause ? undefined : shown
 
   const send = useAsk(read)
@@ -71,7 +71,7 @@ export function useAnswer<Result, Fields extends object>(
       isLoud: isLoud || !!newest.current?.isLoud,
       reply: send(fields).then(({ type, response }) => {
         // Of several questions the last one counts, also for whoever waits for an earlier one.
-        if (newest.current && newest.current !== asked) return newest.current.reply
+        if (newest.current !== asked) return newest.current?.reply
         const isAnswered = type === read.types.SUCCESS
         const cause = isAnswered ? '' : String(response)
         learn({ cause, isAwaited: false, ...(isAnswered && { at, answer: response as Result }) })
@@ -93,11 +93,11 @@ export function useAnswer<Result, Fields extends object>(
 
   const isInFront = useInFront(lookAgain)
   function lookAgain() {
-    if (!isKept || !('answer' in known)) refresh()
+    if (!known.isAwaited && !(isKept && 'answer' in known)) refresh()
   }
   const begin = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
-    else if (isInFront()) lookAgain()
+    else if (!isKept && isInFront()) refresh()
   })
   useEffect(() => begin(), [question, acts])
   useOutcomes(action => {
