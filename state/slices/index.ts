@@ -14,7 +14,10 @@ import { reference } from './reference'
 import { resumes } from './resumes'
 import { rewards } from './rewards'
 
-/** Every slice of the store. What is persisted and what a sign-out empties are options of its row. */
+/**
+ * Every slice of the store. What is persisted and what a sign-out empties are options of its row. Each operation of the
+ * marketplace has one, read or not: a page draws its own answer, and a new operation needs none.
+ */
 export const slices = {
   auth,
   saveLastScreen: lastScreenSlice,
