@@ -145,9 +145,10 @@ test('links open what was shared, and a malformed one nothing', async ({ app, ma
   expect(market.sent('logOut')).toEqual([])
   expect(market.sent('updateShareClass')).toHaveLength(1)
 
+  const left = market.next('logOut')
   follow('kelvoraapp://share?q=referralCodeTeacher&id=KV9')
   await expect(screen(app, 'RegisterTeacher')).toBeVisible()
-  expect(market.sent('logOut')).toMatchObject([{ referral_code: 'KV9', is_redirect_page: 'teacher_register' }])
+  expect(await left).toMatchObject({ referral_code: 'KV9', is_redirect_page: 'teacher_register' })
 })
 
 test('a link that started the app is obeyed once', async ({ app }) => {
