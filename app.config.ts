@@ -90,7 +90,11 @@ const config: ExpoConfig = {
     // The server decides which wallet app a payment opens, so the phone must tell for any address.
     [
       'expo-build-properties',
-      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: '*', host: '*' } }] } } },
+      {
+        android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: '*', host: '*' } }] } },
+        // What Xcode 27 builds doesn't start without it.
+        ios: { enableSceneSupport: true },
+      },
     ],
     [
       'expo-notifications',

@@ -27,18 +27,26 @@ const mainActivity = [
   ],
 ]
 
+/** Expo itself opens the window and hands over no properties, so the view gets them before it is drawn. */
 const appDelegate = [
   [
-    '    factory.startReactNative(\n      withModuleName: "main",\n      in: window,',
-    `#if DEBUG
+    '  var reactNativeFactory: RCTReactNativeFactory?\n',
+    `  var reactNativeFactory: RCTReactNativeFactory?
+  let reactNativeFactoryModuleName = "Kelvora"
+`,
+  ],
+  [
+    '  // Extension point for config-plugins\n',
+    `  override func customize(_ rootView: UIView) {
+    super.customize(rootView)
+#if DEBUG
     let debug = "true"
 #else
     let debug = "false"
 #endif
-    factory.startReactNative(
-      withModuleName: "Kelvora",
-      in: window,
-      initialProperties: ["DEBUG": debug],`,
+    rootView.setValue(["DEBUG": debug], forKey: "appProperties")
+  }
+`,
   ],
 ]
 
