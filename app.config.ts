@@ -57,13 +57,14 @@ const config: ExpoConfig = {
     backgroundColor: COLORS.WHITE,
     googleServicesFile: firebaseFile,
     adaptiveIcon: { foregroundImage: './src/images/app_icon_foreground.png', backgroundColor: COLORS.ORANGE },
-    // Packages ask for these. Pictures come from the system's picker, and a rough position is enough.
+    // Packages ask for these. The system's picker brings pictures, a rough position will do, and nobody is tracked.
     blockedPermissions: [
       'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
     ],
     intentFilters: [
       {
