@@ -4,6 +4,8 @@ const unitTests = require('../../jest.config')
 const preset = require(`jest-expo/${process.env.PHONE || 'android'}/jest-preset`)
 const scripts = '\\.[jt]sx?$'
 const [translator, options] = preset.transform[scripts]
+/** As in the app that ships, React's compiler has its say. */
+const caller = { ...options.caller, supportsReactCompiler: true }
 
 // The marketplace runs in the test's own process and writes local times, as the app reads them.
 process.env.TZ = 'Asia/Hong_Kong'
@@ -17,7 +19,7 @@ module.exports = {
   testTimeout: 120_000,
   // The app goes on until its process ends.
   forceExit: true,
-  transform: { ...preset.transform, [scripts]: [translator, { ...options, presets: ['babel-preset-expo'] }] },
+  transform: { ...preset.transform, [scripts]: [translator, { ...options, caller, presets: ['babel-preset-expo'] }] },
   transformIgnorePatterns: unitTests.transformIgnorePatterns,
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', './tests/phone/nativeSide.ts'],
 }
