@@ -16,6 +16,14 @@ const spoken = (part: ReactTestInstance | string): string =>
 const isControl = ({ type, props }: ReactTestInstance) =>
   /TextInput$/.test(String(type)) || (props.accessible && props.onClick)
 
+/** An iPhone's screen reader finds nothing within an element, only that element's own actions. */
+function isHidden(control: ReactTestInstance) {
+  let around = control.parent
+  while (around && !(typeof around.type === 'string' && around.props.accessible)) around = around.parent
+  const actions: { label: string }[] = around?.props.accessibilityActions ?? []
+  return !!around && !actions.some(({ label }) => label === spoken(control))
+}
+
 /** These lead on at once: no payment was begun, the student is signed in, and the tutor has a CV. */
 const leadOn = [
   'CreateCourseIntroduceYourself',
@@ -58,6 +66,7 @@ test('every screen opens and closes with the phone’s own files', async () => {
         .filter(({ type }) => !/Text$/.test(String(type)))
         .flatMap(({ children }) => children.filter(child => typeof child === 'string')),
       silent: shown.filter(part => isControl(part) && !spoken(part).trim()).map(({ props }) => props.testID ?? props),
+      hidden: shown.filter(part => isControl(part) && isHidden(part)).map(spoken),
       staysOpen: !(await closes(screen)),
       complaints: complaints.splice(0),
     }

@@ -59,6 +59,14 @@ test('a map covers the address once it is there', async () => {
   expect(isSeen()).toBe(true)
 })
 
+test("a screen reader does by a card's actions what its buttons do", async () => {
+  await app.open('CourseStudent')
+  const card = app.drawn().find(({ props }) => props.accessibilityActions?.length)
+  card?.props.onAccessibilityAction({ nativeEvent: { actionName: 'Cancel class' } })
+  await app.agree('cancel')
+  expect(app.market.sent('studentCancelClass')).toHaveLength(1)
+})
+
 test("Android's pickers fill in a form, and its back button closes a sheet before the page", async () => {
   if (device.isIos) return
   await app.open('EditProfile', { params: { type: '1' } })

@@ -1,28 +1,26 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { CardLink } from '@/ui/CardLink'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
-import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 
-type Props = {
+type Props = Pick<ComponentProps<typeof CardLink>, 'buttons' | 'style' | 'onPress'> & {
   /** What fills the narrower left side. */
   picture: ReactNode
   title: string
   /** The card's place in its list. */
   index: number
-  onPress: () => void
-  style?: StyleProp<ViewStyle>
   /** A mark in the upper right corner. */
   corner?: ReactNode
   /** Stands below the title. */
   children: ReactNode
 }
 
-/** One class in a list of a member's own. It may hold buttons, so it can't be one itself. */
-export const ClassCard = ({ picture, title, index, onPress, style, corner, children }: Props) => (
-  <KVTouchable accessibilityRole="link" style={[styles.card, style]} onPress={onPress}>
+/** One class in a list of a member's own. */
+export const ClassCard = ({ picture, title, index, style, corner, children, ...card }: Props) => (
+  <CardLink style={[styles.card, style]} {...card}>
     <View style={styles.picture}>{picture}</View>
     <View style={styles.facts}>
       <View style={styles.head}>
@@ -33,7 +31,7 @@ export const ClassCard = ({ picture, title, index, onPress, style, corner, child
       </View>
       {children}
     </View>
-  </KVTouchable>
+  </CardLink>
 )
 
 /** As high as the texts beside it. */

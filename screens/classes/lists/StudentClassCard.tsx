@@ -19,7 +19,13 @@ export function StudentClassCard({ row, index, button, onPress }: Props) {
   const { course_title, code, image, status, price_per_lession, adjust_price_per_lession } = row
   const isAdjusted = !checkNull(adjust_price_per_lession)
   return (
-    <ClassCard picture={<ClassPicture images={image} />} title={course_title} index={index} onPress={onPress}>
+    <ClassCard
+      picture={<ClassPicture images={image} />}
+      title={course_title}
+      index={index}
+      buttons={button && [button]}
+      onPress={onPress}
+    >
       <View style={styles.line}>
         <KVText numberOfLines={1} style={styles.code} {...testIdProps(`txtCode_${index}`)}>
           {code}

@@ -23,6 +23,7 @@ type Props = {
 export function TeacherClassCard({ row, index, isOffered = false, onPress }: Props) {
   const t = useStrings()
   const { number_student_registration: registered, adjust_price } = row
+  const share = { text: t.share, onPress: () => shareCourse(row) }
   const isPromoted = isOffered && row.can_adjust_price
   const cells = [
     { label: t.expiry_day, value: row.end_day },
@@ -36,6 +37,7 @@ export function TeacherClassCard({ row, index, isOffered = false, onPress }: Pro
       picture={<TeacherClassPicture row={row} />}
       title={row.course_title}
       index={index}
+      buttons={isOffered ? [share] : []}
       onPress={onPress}
       style={isPromoted && styles.promoted}
       corner={
@@ -74,9 +76,9 @@ export function TeacherClassCard({ row, index, isOffered = false, onPress }: Pro
           )}
           <KVTouchable
             hitSlop={8}
-            accessibilityLabel={t.share}
+            accessibilityLabel={share.text}
             {...testIdProps(`btnShare${index}`)}
-            onPress={() => shareCourse(row)}
+            onPress={share.onPress}
           >
             <Image source={IC_SHARE} resizeMode="contain" style={styles.share} />
           </KVTouchable>

@@ -5,6 +5,7 @@ import { IC_CONTACT_STUDENT } from '@/app/constants/images'
 import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { Portrait } from '@/screens/shared/Portrait'
+import { CardLink } from '@/ui/CardLink'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -16,7 +17,12 @@ export function EnrolledStudentRow({ student, onOpen, onContact }: Props) {
   const t = useStrings()
   const { first_name, last_name, avatar } = student
   return (
-    <KVTouchable {...testIdProps('btnStudent')} accessibilityRole="link" style={styles.row} onPress={onOpen}>
+    <CardLink
+      {...testIdProps('btnStudent')}
+      buttons={[{ text: t.contact, onPress: onContact }]}
+      style={styles.row}
+      onPress={onOpen}
+    >
       <Portrait path={avatar} size={70} />
       <KVText size="large" numberOfLines={1} style={styles.name}>
         {words(first_name, last_name)}
@@ -27,7 +33,7 @@ export function EnrolledStudentRow({ student, onOpen, onContact }: Props) {
           {t.contact}
         </KVText>
       </KVTouchable>
-    </KVTouchable>
+    </CardLink>
   )
 }
 
