@@ -544,6 +544,7 @@ export const eng = {
   // Classes, calendar, check-in and lesson swaps
   classSwapDetail: 'Class Swapping Detail',
   descriptionDeclineRequest: 'Oh! Why give up the opportunity to cultivate talents?',
+  views: 'Views',
   upcoming: 'Upcoming',
   completed: 'Completed',
   today: 'Today',
@@ -625,6 +626,7 @@ export const eng = {
   marketing_and_promotions: 'Marketing and Promotions',
   system_maintenance_and_kelvora_notice: 'System Maintenance and Kelvora Notices',
   notification_of_payment: 'Notification of Payment',
+  unread: 'Unread',
   mark_all_as_read: 'Mark all as read',
   confirm_mark_all_as_read: "Once you mark all as read, you can't undo it.",
   notify_date: 'Created Date',

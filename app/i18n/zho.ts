@@ -536,6 +536,7 @@ export const zho: Record<keyof typeof eng, string> = {
   // Classes, calendar, check-in and lesson swaps
   classSwapDetail: '調堂詳情',
   descriptionDeclineRequest: '哦! 為什麼要放棄培養人才的機會?',
+  views: '瀏覽次數',
   upcoming: '待上課',
   completed: '已上課',
   today: '今天上課',
@@ -615,6 +616,7 @@ export const zho: Record<keyof typeof eng, string> = {
   marketing_and_promotions: '接收推廣及宣傳資訊',
   system_maintenance_and_kelvora_notice: '接收系統維護及蔚研班通告',
   notification_of_payment: '接收收款通知',
+  unread: '未讀',
   mark_all_as_read: '標示全部已讀',
   confirm_mark_all_as_read: '確定標示全部為已讀?',
   notify_date: '建立日期',

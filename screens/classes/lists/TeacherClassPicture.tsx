@@ -3,6 +3,7 @@ import type { OngoingClass, TeacherClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { IC_SEE_VIEW } from '@/app/constants/images'
+import { useStrings } from '@/app/i18n'
 import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVImage } from '@/ui/KVImage'
@@ -10,6 +11,7 @@ import { KVText } from '@/ui/KVText'
 
 /** A class's picture with its status, and how often its page was seen. */
 export function TeacherClassPicture({ row }: { row: TeacherClass | OngoingClass }) {
+  const t = useStrings()
   const isOngoing = 'path' in row
   return (
     <>
@@ -23,7 +25,9 @@ export function TeacherClassPicture({ row }: { row: TeacherClass | OngoingClass 
       </View>
       <View style={styles.views}>
         <Image source={IC_SEE_VIEW} resizeMode="contain" style={styles.eye} />
-        <KVText style={styles.count}>{row.total_view}</KVText>
+        <KVText accessibilityLabel={`${t.views}: ${row.total_view}`} style={styles.count}>
+          {row.total_view}
+        </KVText>
       </View>
     </>
   )

@@ -42,7 +42,7 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
             </KVText>
           </View>
           <View style={styles.unread}>
-            <KVText size="medium-large" style={{ color: unread }}>
+            <KVText accessibilityLabel={`${t.unread}: ${room.unread}`} size="medium-large" style={{ color: unread }}>
               {room.unread}
             </KVText>
             <Icon name="forward" size={20} color={unread} />

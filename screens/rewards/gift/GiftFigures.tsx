@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Numeric } from '@/api/records'
-import { StampCount } from '../shared/StampCount'
+import { StampCount } from '@/screens/shared/StampCount'
+import { testIdProps } from '@/ui/testIdProps'
 
 type Props = { stamps: Numeric; below?: ReactNode; children: ReactNode }
 
@@ -9,7 +10,7 @@ type Props = { stamps: Numeric; below?: ReactNode; children: ReactNode }
 export const GiftFigures = ({ stamps, below, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.side}>
-      <StampCount stamps={stamps} testID="txtStamps" />
+      <StampCount stamps={stamps} pictureSize={30} size="medium" {...testIdProps('txtStamps')} />
       {below}
     </View>
     <View style={[styles.side, styles.right]}>{children}</View>

@@ -9,11 +9,11 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { placesLine } from '@/app/rules/course'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { From } from '@/screens/shared/page/useAnswer'
+import { StampCount } from '@/screens/shared/StampCount'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { StampCount } from '../shared/StampCount'
 
 type Props = {
   from: From<unknown>
@@ -61,7 +61,12 @@ function FreeClassRow({ row, index, onPress }: { row: FreeClass; index: number; 
           </KVText>
         </KVTouchable>
         <View style={styles.foot} {...testIdProps(`numCourseStamp_${index}`)}>
-          <StampCount stamps={row.redeem_stamp} testID={`txtRedeemStamp_${index}`} />
+          <StampCount
+            stamps={row.redeem_stamp}
+            pictureSize={30}
+            size="medium"
+            {...testIdProps(`txtRedeemStamp_${index}`)}
+          />
           <KVText style={styles.grey}>{placesLine(places, { t, lang })}</KVText>
         </View>
       </View>

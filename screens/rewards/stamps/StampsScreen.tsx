@@ -40,7 +40,12 @@ export function StampsScreen() {
           {page.answer && (
             <>
               <Icon name="close" size={20} color={COLORS.GREY_DANK} />
-              <KVText size="xx-large" style={styles.grey} {...testIdProps('txtStamps')}>
+              <KVText
+                accessibilityLabel={`${t.stamp_qty}: ${total_stamp}`}
+                size="xx-large"
+                style={styles.grey}
+                {...testIdProps('txtStamps')}
+              >
                 {total_stamp}
               </KVText>
             </>

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION, IC_MY_STAMP_PROFILE_STUDENT, IC_SHARE } from '@/app/constants/images'
+import { IC_LOCATION, IC_SHARE } from '@/app/constants/images'
 import { checkNull, roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { hasPlaces, isPrivate, placesLine } from '@/app/rules/course'
+import { StampCount } from '@/screens/shared/StampCount'
 import { HeartToggle } from '@/ui/HeartToggle'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -89,10 +90,7 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
             </KVText>
           </KVTouchable>
           <View style={styles.row}>
-            <View style={styles.place}>
-              <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.icon} />
-              <KVText style={styles.grey}>X {course.gift_stamp || 0}</KVText>
-            </View>
+            <StampCount times="X" stamps={course.gift_stamp || 0} style={styles.grey} />
             <CourseActions {...actions} />
           </View>
         </>

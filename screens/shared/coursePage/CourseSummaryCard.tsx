@@ -2,10 +2,11 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { Numeric } from '@/api/records'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION, IC_MY_STAMP_PROFILE_STUDENT } from '@/app/constants/images'
+import { IC_LOCATION } from '@/app/constants/images'
 import { roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { isPrivate, placesLine } from '@/app/rules/course'
+import { StampCount } from '@/screens/shared/StampCount'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
 import { testIdProps } from '@/ui/testIdProps'
@@ -51,12 +52,7 @@ export function CourseSummaryCard({ course, district, code, stamps }: Props) {
       {/* A chat knows neither of these. */}
       {course.CourseClass && (
         <View style={styles.row}>
-          <View style={styles.place}>
-            <Image source={IC_MY_STAMP_PROFILE_STUDENT} resizeMode="contain" style={styles.stamp} />
-            <KVText size="medium" style={styles.grey}>
-              x {(course.is_redeem ? stamps : course.gift_stamp) || 0}
-            </KVText>
-          </View>
+          <StampCount stamps={(course.is_redeem ? stamps : course.gift_stamp) || 0} size="medium" style={styles.grey} />
           <StarRating star={roundHalf(course.teacher_review?.teacher_review_total_stars || 0)} />
         </View>
       )}
@@ -69,7 +65,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   pin: { width: 20, height: 20 },
-  stamp: { width: 25, height: 25 },
   grey: { flexShrink: 1, color: COLORS.GREY_DANK },
   code: { marginLeft: 5 },
   prices: { alignItems: 'flex-start' },
