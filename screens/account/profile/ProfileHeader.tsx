@@ -28,7 +28,7 @@ export function ProfileHeader({ onEdit, children }: { onEdit: () => void; childr
   const navigation = useNavigation()
   const { profile, member } = useProfile()
   return (
-    <ImageBackground source={side.background} style={styles.header}>
+    <ImageBackground source={side.background} style={styles.header} imageStyle={styles.background}>
       <View style={styles.about}>
         {children}
         {!!member?.referral_code && <ReferralCode code={member.referral_code} />}
@@ -49,6 +49,8 @@ export function ProfileHeader({ onEdit, children }: { onEdit: () => void; childr
 }
 
 const styles = StyleSheet.create({
+  // In a browser a picture is otherwise as high as it is drawn.
+  background: { width: '100%', height: '100%' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
