@@ -83,8 +83,8 @@ test('what is paid is what is shown: other figures show first, and wait for the 
   const clinic = market.world.courseClass('1007')
   const alex = market.world.student('201')
   const press = () => control(app, 'btnSignUpNow').click()
-  const hasChanged = async () => {
-    await expect(text(app, /^The price or your credits have changed/)).toBeVisible()
+  const hasChanged = async (words = /^The price or your credits have changed/) => {
+    await expect(text(app, words)).toBeVisible()
     await text(app, 'Ok').click()
   }
   await app.getByTestId('ProfileStudent').click()
@@ -97,7 +97,7 @@ test('what is paid is what is shown: other figures show first, and wait for the 
   market.restore('getWallet')
   alex.credits = 100
   await press()
-  await hasChanged()
+  await hasChanged(/^Please check the total/)
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $80.00')
 
   await control(app, CARD).click()

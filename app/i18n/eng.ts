@@ -108,6 +108,7 @@ export const eng = {
   class_joined_meanwhile:
     'A student has joined this class in the meantime. Its title, places, times and fee can no longer be changed.',
   request_unanswered: 'The connection broke off, but this may have reached us. Send it again only to be sure.',
+  check_total: 'Please check the total, then press again.',
   price_changed: 'The price or your credits have changed. Please check the total, then press again.',
   scan_again: 'The connection broke off. Please scan the code again.',
   payment_unanswered: 'The connection broke off. Please look at “Enrolled Classes” before you try again.',

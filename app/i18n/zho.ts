@@ -114,6 +114,7 @@ export const zho: Record<keyof typeof eng, string> = {
   publish_unanswered: '連線中斷，但可能已經發布。請到「課程管理中心」查看，或再按一次發布以確認。',
   class_joined_meanwhile: '期間已有學生報讀此課程，課程名稱、學額、時間、地點及收費不能再更改。',
   request_unanswered: '連線中斷，但我們可能已經收到。如想確定，可再傳送一次。',
+  check_total: '請核對總金額後再按一次。',
   price_changed: '價錢或你的積分已有變動，請核對總金額後再按一次。',
   scan_again: '連線中斷，請再掃描一次。',
   payment_unanswered: '連線中斷，再試之前請先到「已報讀課程」查看。',

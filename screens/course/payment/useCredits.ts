@@ -26,7 +26,7 @@ export function useCredits(course: OrderedCourse, needCourse: () => Promise<Orde
       if (!newest || held === undefined) return false
       const { amount, due } = spendCredits(choice, { balance: held, price: amountToPay(newest) ?? NaN })
       const isSame = amount === credits.amount && due === credits.due
-      if (!isSame) showAlert(t.price_changed)
+      if (!isSame) showAlert(balance === undefined ? t.check_total : t.price_changed)
       return isSame
     },
   }
