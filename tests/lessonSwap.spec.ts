@@ -125,6 +125,6 @@ test('a tutor says why a lesson is called off and why a student loses the place'
   expect(world.lessons.filter(({ classId, cancelled }) => classId === '1018' && cancelled)).toHaveLength(1)
   expect(world.enrolments.find(row => row.studentId === '201' && row.classId === '1018')).toMatchObject({
     status: '6',
-    refund: { reason: 'Moved away' },
+    refunds: [{ reason: 'No hall' }, { reason: 'Moved away' }],
   })
 })

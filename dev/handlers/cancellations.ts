@@ -4,6 +4,7 @@ import { EnrolStatus } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
+import { feeOf } from './histories'
 import { attending, canLeave, lessonsHeld, ownPlaces } from './lessons'
 import { tellStudent, tellTeacher } from './news'
 import { teacherRating } from './rows'
@@ -29,13 +30,20 @@ const texts = {
 
 /** Paid for, and neither finished nor given back. */
 const isRunning = ({ status }: Enrolment) => status === '1' || status === '3'
-/** Ends an enrolment; what was paid goes back the way it came, and the stamps that it earned are taken back. */
-function giveBack(enrolment: Enrolment, status: EnrolmentStatus, reason: string, { world }: Context) {
+/** Credits go back as credits, and the rest the way it came. */
+function refund(enrolment: Enrolment, amount: number, credits: number, reason: string, { world }: Context) {
+  world.student(enrolment.studentId).credits += credits
+  enrolment.refunds = [...enrolment.refunds, { at: new Date(), amount, credits, reason }]
+}
+/** Ends an enrolment; what is left of its fee is refunded, and the stamps that it earned are taken back. */
+function giveBack(enrolment: Enrolment, status: EnrolmentStatus, reason: string, context: Context) {
+  const { world } = context
   const student = world.student(enrolment.studentId)
   const earned = enrolment.stamps ? 0 : world.courseOf(enrolment).stampsGiven
-  student.credits += enrolment.credits
   student.stamps = Math.max(0, student.stamps + enrolment.stamps - earned)
-  Object.assign(enrolment, { status, refund: { at: new Date(), amount: enrolment.price, reason } })
+  enrolment.status = status
+  const fee = feeOf(enrolment)
+  refund(enrolment, fee, Math.min(enrolment.credits, fee), reason, context)
 }
 
 function callOff(courseClass: CourseClass, reason: string, context: Context) {
@@ -58,10 +66,8 @@ function callLessonOff(lesson: Lesson, reason: string, context: Context) {
       const held = lessonsHeld(place, world)
       if (held.length === 1) giveBack(place, TYPE_COURSE_STUDENT_CANCEL, reason, context)
       else {
-        const share = Math.round(place.price / held.length)
-        place.price -= share
-        place.credits = Math.min(place.credits, place.price)
-        world.student(place.studentId).credits += share
+        const share = Math.round(feeOf(place) / held.length)
+        refund(place, share, share, reason, context)
       }
       tellStudent(place, texts.lessonOff, context, { reason })
     }
@@ -92,7 +98,7 @@ export const cancellations: Handlers = {
   studentCancelClass({ course_class_id: classId, class_lession_id: lessonId }, context) {
     const { world, say } = context
     const places = ownPlaces(world.courseClass(classId), context).filter(place => canLeave(place, world))
-    const enrolment = places.find(({ lessonIds }) => lessonId && lessonIds.includes(lessonId)) ?? places[0]
+    const enrolment = lessonId ? places.find(({ lessonIds }) => lessonIds.includes(lessonId)) : places[0]
     if (!enrolment) return refuse(say(texts.tooLate))
     const wasConfirmed = enrolment.status === '3'
     giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, '', context)
@@ -102,21 +108,21 @@ export const cancellations: Handlers = {
   getStudentCancelList: (_, { world, student, say }) =>
     world.enrolments
       .filter(({ studentId }) => studentId === student.id)
-      .flatMap(enrolment => {
-        const { refund, method, credits, price } = enrolment
-        if (!refund) return []
-        const back = (provider: string) => (method === provider ? refund.amount - credits : 0)
-        return {
-          course_title: say(world.courseOf(enrolment).title),
-          class_code: world.courseClass(enrolment.classId).code,
-          action_time: momentText(refund.at),
-          price: String(price),
-          payme: back('2'),
-          paypal: back('3'),
-          stripe: back('4'),
-          wallet: credits,
-        }
-      }),
+      .flatMap(enrolment =>
+        enrolment.refunds.map(({ at, amount, credits }) => {
+          const back = (provider: string) => (enrolment.method === provider ? amount - credits : 0)
+          return {
+            course_title: say(world.courseOf(enrolment).title),
+            class_code: world.courseClass(enrolment.classId).code,
+            action_time: momentText(at),
+            price: String(amount),
+            payme: back('2'),
+            paypal: back('3'),
+            stripe: back('4'),
+            wallet: credits,
+          }
+        }),
+      ),
   /** Each class that is called off although students had joined costs a point. */
   getTeacherCancelNumberLate(_, { world, teacher }) {
     const late = world.classes.filter(

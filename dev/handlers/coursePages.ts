@@ -5,7 +5,7 @@ import { approvalChoices, courseLanguages, swapChoices } from '../market/catalog
 import type { Course, CourseClass, Lesson, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
-import { canLeave, lessonRow, ownPlaces, swapsOf } from './lessons'
+import { canLeave, lessonRow, lessonsHeld, ownPlaces, swapsOf } from './lessons'
 import { lessonCount } from './prices'
 import { publicResume } from './resumes'
 import { courseRow } from './rows'
@@ -28,7 +28,7 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const { world, say, language } = context
   const places = ownPlaces(courseClass, context)
   const { type } = world.course(courseClass.courseId)
-  const isOwn = ({ id }: Lesson) => places.some(({ lessonIds }) => lessonIds.includes(id))
+  const isOwn = (lesson: Lesson) => places.some(place => lessonsHeld(place, world).includes(lesson))
   const lessons = world.lessonsOf(courseClass).filter(lesson => type !== PRIVATE_COURSE || isOwn(lesson))
   const isAhead = ({ start, cancelled }: Lesson) => start > new Date() && !cancelled
   const isChosenByLesson = type === ANY_LESSON

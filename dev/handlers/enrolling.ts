@@ -82,6 +82,7 @@ export function order(
     price,
     credits: Math.min(credits, price),
     stamps,
+    refunds: [],
     created: new Date(),
     attendee: firstName ? { firstName, lastName, phone } : undefined,
   }

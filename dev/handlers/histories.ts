@@ -34,6 +34,8 @@ export function figures(statement: Statement, context: Context) {
   }
 }
 
+/** What is left of a fee once lessons were called off. */
+export const feeOf = ({ price, refunds }: Enrolment) => price - sum(refunds.map(({ amount }) => amount))
 /** A fee that the teacher has still to get. */
 export const isEarned = ({ status, price, isPaidOut }: Enrolment) =>
   (status === '3' || status === '7') && price > 0 && !isPaidOut
@@ -70,7 +72,7 @@ export const histories: Handlers = {
       .filter(({ teacherId }) => teacherId === teacher.id)
       .flatMap(course => {
         const paid = world.enrolments.filter(row => isEarned(row) && world.courseOf(row) === course)
-        const students = paid.map(row => ({ name: world.student(row.studentId).firstName, price: row.price }))
+        const students = paid.map(row => ({ name: world.student(row.studentId).firstName, price: feeOf(row) }))
         if (!paid.length) return []
         return {
           created: dateText(paid[0].created),

@@ -5,7 +5,7 @@ import type { Account, Enrolment } from '../market/types'
 import { text } from '../market/values'
 import { hasPlace } from '../market/world'
 import { done, refuse, type Context, type Handlers } from './handler'
-import { figures, isEarned } from './histories'
+import { feeOf, figures, isEarned } from './histories'
 import { teacherRating } from './rows'
 import { idList } from './signIn'
 
@@ -29,9 +29,9 @@ function income(context: Context) {
   const shareAhead = ({ lessonIds }: Enrolment) => lessonIds.filter(isAhead).length / (lessonIds.length || 1)
   const statements = world.statements.filter(({ teacherId }) => teacherId === teacher.id)
   return {
-    total_amount: net(own.map(({ price }) => price)),
+    total_amount: net(own.map(feeOf)),
     paid: sum(statements.map(statement => figures(statement, context).net_income)),
-    not_paid: net(own.map(row => row.price * shareAhead(row))),
+    not_paid: net(own.map(row => feeOf(row) * shareAhead(row))),
   }
 }
 

@@ -99,7 +99,7 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
       stamps,
       created: dayAt(-daysAgo, '09:41'),
       isPaidOut: status === '7',
-      refund: reason ? { at: dayAt(1 - daysAgo, '15:20'), amount: price, reason } : undefined,
+      refunds: reason ? [{ at: dayAt(1 - daysAgo, '15:20'), amount: price, credits: 0, reason }] : [],
     }
   })
 

@@ -141,7 +141,8 @@ export type Enrolment = {
   created: Date
   /** Somebody else whom the student enrolled. */
   attendee?: { firstName: string; lastName: string; phone: string }
-  refund?: { at: Date; amount: number; reason: string }
+  /** What went back, when lessons were called off or the place ended. `credits` is the part that came as credits. */
+  refunds: { at: Date; amount: number; credits: number; reason: string }[]
   /** The teacher has got the fee with a statement. */
   isPaidOut?: boolean
 }
