@@ -56,7 +56,10 @@ test('of several private lessons the chosen one is given back, from the list and
   await cancelled('9002')
   await control(app, 'txtTitle_1').click()
   await control(app, 'btnCancelClass').click()
+  await expect(text(app, /^Are you confirmed to cancel class\?\n.+ \d\d:\d\d - \d\d:\d\d$/)).toBeVisible()
   await cancelled('9001')
+  await expect(control(app, 'btnContact')).toBeVisible()
+  await expect(control(app, 'btnCancelClass')).toHaveCount(0)
   expect(held.status).toBe('3')
 })
 

@@ -1,8 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import { ALL_LESSONS } from '@/app/constants/codes'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
+import { lessonLabel } from '@/app/rules/lessonLabel'
 import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
 import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
 import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
@@ -17,6 +19,7 @@ import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
+import { lessonToLeave } from './lessonActions'
 
 type Opening = {
   /** Of several private lessons in one class, `lessonId` is the one that was opened. */
@@ -45,10 +48,16 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
+  const leaving = lessonToLeave(course, lesson.chosen, lessonId)
   const askToCancel = () =>
     showAlertWithCancel(
-      t.confirmed_to_cancel_class,
-      whileInFront(() => first && leave({ course_class_id: first.course_class_id, class_lession_id: lessonId })),
+      // A whole course has one place, single and private lessons have one each.
+      course.course_type_id === ALL_LESSONS || !leaving
+        ? t.confirmed_to_cancel_class
+        : `${t.confirmed_to_cancel_class}\n${lessonLabel(leaving)}`,
+      whileInFront(
+        () => first && leave({ course_class_id: first.course_class_id, class_lession_id: leaving?.class_lession_id }),
+      ),
     )
   const openReview = async () => {
     if (!first) return
@@ -92,7 +101,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
         <CourseCard
           course={course}
           {...card}
-          onCancel={isOpen ? askToCancel : undefined}
+          onCancel={isOpen && leaving ? askToCancel : undefined}
           onComment={first?.is_finish ? () => void openReview() : undefined}
         />
       }

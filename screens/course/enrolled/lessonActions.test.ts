@@ -1,5 +1,5 @@
 import type { CourseType, LessonMove } from '@/api/records'
-import { lessonActions, lessonsOf, type EnrolledLesson } from './lessonActions'
+import { lessonActions, lessonsOf, lessonToLeave, type EnrolledLesson } from './lessonActions'
 
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
   id,
@@ -48,4 +48,14 @@ test.each([
     ({ to_class_lession_id, class_lession_id }) => to_class_lession_id ?? class_lession_id,
   )
   expect(listed).toEqual(['1', '2', ...made])
+})
+
+test.each([
+  ['the chosen one', '3', '1', '3'],
+  ['the opened one beside a chosen lesson of others', '2', '1', '1'],
+  ['the first where none was opened', '', undefined, '1'],
+  ['none once the opened one has gone', '', '4', undefined],
+])('a student gives back %s', (_, chosen, opened, expected) => {
+  const ClassLession = [lesson('1', { registered: true }), lesson('2'), lesson('3', { registered: true })]
+  expect(lessonToLeave({ CourseClass: [{ ClassLession }] }, chosen, opened)?.id).toBe(expected)
 })

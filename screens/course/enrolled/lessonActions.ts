@@ -18,7 +18,17 @@ export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
     const isListed = lessons.some(({ class_lession_id }) => class_lession_id === id)
     return !isListed && into.length > out.length && into.at(-1) === swaps[position]
   })
-  return [...lessons, ...made]
+  return [...lessons, ...made.map(swap => ({ ...swap, class_lession_id: swap.to_class_lession_id }))]
+}
+
+/**
+ * The lesson that a student would give back: the chosen one, else the one that was opened, else the first. None is left once
+ * that has gone, whatever else the student has in the class.
+ */
+export function lessonToLeave(classes: Classes, chosen: string, opened?: string) {
+  const own = lessonsOf(classes).filter(({ registered, swap_to }) => registered || swap_to)
+  const find = (id: string) => own.find(({ class_lession_id }) => class_lession_id === id)
+  return find(chosen) ?? (opened ? find(opened) : own[0])
 }
 
 /** Whether the student can move a lesson, and the swap that led to it. Whole courses keep their lessons together. */
