@@ -27,15 +27,22 @@ function countDrawn() {
   Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: tools })
 }
 
+/** How many components have been drawn when the page has come to rest: for a second nothing more is. */
+async function drawnAtRest(page: Page) {
+  const count = () => page.evaluate(() => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').drawn as number)
+  for (let drawn = await count(); ; ) {
+    await page.waitForTimeout(1000)
+    const now = await count()
+    if (now === drawn) return now
+    drawn = now
+  }
+}
+
 /** How many components are drawn until the page has come to rest after `act`. */
 async function drawnBy(page: Page, act: () => Promise<unknown>) {
-  const count = () => page.evaluate(() => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').drawn as number)
-  const rest = () => page.waitForTimeout(2500)
-  await rest()
-  const before = await count()
+  const before = await drawnAtRest(page)
   await act()
-  await rest()
-  return (await count()) - before
+  return (await drawnAtRest(page)) - before
 }
 
 async function phoneWith(browser: Browser, folder: string) {
