@@ -55,6 +55,7 @@ export function DateStrip({ date, onPick, color }: Props) {
         extraData={[date, lang]}
         initialScrollIndex={index - 3}
         initialNumToRender={7}
+        windowSize={3}
         getItemLayout={(_, position) => ({ length: CELL, offset: CELL * position, index: position })}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
