@@ -17,7 +17,7 @@ import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { useNewestCourse } from './useNewestCourse'
+import { useNeededCourse } from './useNewestCourse'
 import { useOutcomePages } from './useOutcomePages'
 
 type Order = EnrolmentOrder & { public_key: string }
@@ -30,7 +30,7 @@ export function CardScreen({ route }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
   const { showPaid } = useOutcomePages()
-  const { need: needCourse } = useNewestCourse(course)
+  const needCourse = useNeededCourse(course)
   const [isPaying, setPaying] = useState(false)
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
   const isBusy = useRef(false)

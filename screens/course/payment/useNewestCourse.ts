@@ -1,29 +1,44 @@
+import type { ChatRooms } from '@/api/records'
 import { isPrivate } from '@/app/rules/course'
 import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useQuestion } from '@/state/useQuestion'
 import { getCourseDetail, getListChatStudent } from '@/tasks'
+
+/** A lesson with the price that its chat has agreed on. */
+function asAgreed(course: OrderedCourse, chats?: ChatRooms) {
+  const room = chats?.detail.find(row => row.course_class_id === course.course_class_id)
+  return chats && { ...course, price_per_lession: room?.price ?? course.price_per_lession }
+}
 
 /**
  * What a student is about to take, as the server has it by now: its tutor may have changed the price. For a lesson that was
  * agreed on in a chat the list of chats names it; to open the chat itself would mark as read what nobody has seen.
  */
 export function useNewestCourse(course: OrderedCourse) {
-  const { course_id = '', course_class_id } = course
+  const { course_id = '' } = course
   const isAgreed = isPrivate(course)
   const page = useAnswer(getCourseDetail, !isAgreed && { course_id }, { quiet: true })
   const chats = useAnswer(getListChatStudent, isAgreed && {}, { quiet: true })
-
-  const agreed = (list: typeof chats.answer) => {
-    const room = list?.detail.find(row => row.course_class_id === course_class_id)
-    return list && { ...course, price_per_lession: room?.price ?? course.price_per_lession }
-  }
   return {
-    course: (isAgreed ? agreed(chats.answer) : page.answer) ?? course,
+    course: (isAgreed ? asAgreed(course, chats.answer) : page.answer) ?? course,
     /** For a press: asks again. Nothing comes when that fails, which the user has been told. */
     async need(): Promise<OrderedCourse | undefined> {
-      if (isAgreed) return agreed(await chats.need('anew'))
+      if (isAgreed) return asAgreed(course, await chats.need('anew'))
       const found = await page.need('anew')
       return found === null ? course : found
     },
+  }
+}
+
+/** The same for a page that shows nothing of it: only a press asks. */
+export function useNeededCourse(course: OrderedCourse) {
+  const { course_id = '' } = course
+  const askCourse = useQuestion(getCourseDetail)
+  const askChats = useQuestion(getListChatStudent)
+  return async (): Promise<OrderedCourse | undefined> => {
+    if (isPrivate(course)) return asAgreed(course, await askChats())
+    const found = await askCourse({ course_id })
+    return found === null ? course : found
   }
 }
