@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
-import { WINDOW_WIDTH } from '@/app/constants/layout'
+import { ABOVE_HOME_ICON, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useIsShown } from '@/app/navigation/useIsShown'
@@ -95,7 +95,7 @@ export function TeacherHomePage({ title, heading, button }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: 20, paddingVertical: 20 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 20, paddingTop: 20, paddingBottom: ABOVE_HOME_ICON },
   picture: { width: WINDOW_WIDTH, height: WINDOW_WIDTH },
   actions: { gap: 10, paddingHorizontal: 40, paddingBottom: 10 },
   intro: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, padding: 10 },
