@@ -1,5 +1,6 @@
 import '@expo/metro-runtime' // reloads the page in development
 import { AppRegistry, InteractionManager } from 'react-native'
+import { enableScreens } from 'react-native-screens'
 import { App } from './App'
 import './platform/dragRows'
 import './platform/formControls'
@@ -9,6 +10,8 @@ const launchProperties = Object.fromEntries(new URLSearchParams(location.search)
 
 // Lists draw their next rows in pauses, of which a browser has none while the wheel turns.
 InteractionManager.setDeadline(16)
+// The Tab key would walk through the tabs that are out of sight.
+enableScreens()
 AppRegistry.registerComponent('Kelvora', () => App)
 // In place of the app, the page of its shared controls. Only `expo` can fetch a part that has a file of its own.
 if (process.env.EXPO_PUBLIC_PHONE && 'kit' in launchProperties) void import('expo').then(() => import('@/dev/kit'))

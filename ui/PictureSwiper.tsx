@@ -65,6 +65,7 @@ function Swiper({ pictures, onPress, resizeMode }: Props) {
         onTouchCancel={() => setHeld(false)}
       >
         {(goesRound ? [count - 1, ...places, 0] : places).map((position, place) => {
+          const isCopy = goesRound && place !== position + 1
           const picture = (
             <View key={place} style={styles.picture}>
               <Kept needed={isNear(position)}>
@@ -76,7 +77,8 @@ function Swiper({ pictures, onPress, resizeMode }: Props) {
             <KVTouchable
               key={place}
               accessibilityLabel={`${position + 1} / ${count}`}
-              aria-hidden={goesRound && place !== position + 1}
+              aria-hidden={isCopy}
+              focusable={!isCopy}
               activeOpacity={0.9}
               onPress={() => onPress(position)}
             >

@@ -21,3 +21,14 @@ document.addEventListener('keydown', event => {
   event.preventDefault() // the page would scroll
   target.click()
 })
+
+/**
+ * Enter opens links, too: a browser knows those with an address alone. Both ends of the press count, since a question that
+ * is answered by Enter gives the keyboard back to the link beneath.
+ */
+let pressed: EventTarget | null = null
+document.addEventListener('keydown', ({ key, target }) => (pressed = key === 'Enter' ? target : null))
+document.addEventListener('keyup', ({ key, target }) => {
+  if (key !== 'Enter' || target !== pressed || !(target instanceof HTMLElement)) return
+  if (target.matches('[role=link]:not(a)')) target.click()
+})
