@@ -10,25 +10,38 @@ style.textContent = `
   outline: 2px solid ${COLORS.BLUE_DARK}; outline-offset: -2px; box-shadow: inset 0 0 0 4px ${COLORS.WHITE};
 }
 :where([tabindex='-1']:focus-visible) { outline: 0; box-shadow: none; }
+:where(:focus-visible) { scroll-margin: 60px; }
 :where(textarea) { field-sizing: content; }
 :where(h1) { text-wrap: balance; }`
 document.head.append(style)
 
-/** The space bar ticks what the keyboard has reached, as it does in a browser's own forms. */
-document.addEventListener('keydown', event => {
-  const { target, key } = event
-  if (key !== ' ' || !(target instanceof HTMLElement) || !target.matches('[role=checkbox], [role=radio]')) return
-  event.preventDefault() // the page would scroll
-  target.click()
-})
+/** What no finger could press, the keyboard doesn't either: rows that are out of date, and all that a cover lies over. */
+function isLocked(control: HTMLElement) {
+  const cover = document.querySelector('[aria-modal=true]:not([role=dialog])')
+  return getComputedStyle(control).pointerEvents === 'none' || (!!cover && !cover.contains(control))
+}
+/** The link that Enter is held down on. A question answered by Enter gives the keyboard back to the link beneath it. */
+let pressed: HTMLElement | null = null
 
-/**
- * Enter opens links, too: a browser knows those with an address alone. Both ends of the press count, since a question that
- * is answered by Enter gives the keyboard back to the link beneath.
- */
-let pressed: EventTarget | null = null
-document.addEventListener('keydown', ({ key, target }) => (pressed = key === 'Enter' ? target : null))
-document.addEventListener('keyup', ({ key, target }) => {
-  if (key !== 'Enter' || target !== pressed || !(target instanceof HTMLElement)) return
-  if (target.matches('[role=link]:not(a)')) target.click()
+document.addEventListener(
+  'keydown',
+  event => {
+    const { target, key } = event
+    pressed = null
+    if (!(target instanceof HTMLElement) || !['Enter', ' '].includes(key) || target.matches('input, textarea')) return
+    if (isLocked(target)) {
+      event.preventDefault()
+      event.stopPropagation()
+    } else if (key === 'Enter' && target.matches('[role=link]:not(a)')) pressed = target
+    else if (key === ' ' && target.matches('[role=checkbox], [role=radio]')) {
+      // As in a browser's own forms; the page would scroll.
+      event.preventDefault()
+      target.click()
+    }
+  },
+  true,
+)
+/** A browser opens links by Enter only where it knows their address. */
+document.addEventListener('keyup', ({ target, key }) => {
+  if (key === 'Enter' && pressed && target === pressed) pressed.click()
 })
