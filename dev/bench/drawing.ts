@@ -70,6 +70,10 @@ export async function countComponents(browser: Browser, folder: string) {
   await control(tutor.page, 'sltTimeSlots').click()
   await tutor.page.getByRole('radio', { name: '20', exact: true }).click()
   const courseForm = await drawnBy(tutor.page, () => control(tutor.page, 'btnCreateNow').click())
+  await tutor.page.reload()
+  await control(tutor.page, 'btnCourseCalendar').click()
+  const days = tutor.page.getByTestId(/^day_.*-15$/)
+  const calendarDay = await drawnBy(tutor.page, () => days.first().click())
   await tutor.close()
-  return { tabAgain, courseForm }
+  return { tabAgain, courseForm, calendarDay }
 }

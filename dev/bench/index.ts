@@ -76,15 +76,18 @@ async function bench() {
   const figures = {
     'work until the home page stands': beside(app.work, empty.work),
     'ratio (aim: at most 6)': (app.work / empty.work).toFixed(1),
-    [`a user's wait for it, ${SPLASH} ms for the splash`]: beside(app.wait, empty.wait),
-    [`the same with a processor ${SLOWER} times slower`]: beside(slowApp.wait, slowEmpty.wait),
+    // By the clock: the other figures hardly feel what else the machine does.
+    [`a user's wait for it, ${SPLASH} ms for the splash *`]: beside(app.wait, empty.wait),
+    [`the same with a processor ${SLOWER} times slower *`]: beside(slowApp.wait, slowEmpty.wait),
     'a key press among fifty fields (aim: under 16 ms)': `${keyPress.toFixed(1)} ms`,
     'components drawn by the classes tab again (aim: 300)': drawn.tabAgain,
     'and by a course form with 20 lessons (aim: 8000)': drawn.courseForm,
+    'and by a day of the class calendar (aim: 1500)': drawn.calendarDay,
     'browser bundle': bundle(`${folder}/web`),
     'Android bundle': bundle(`${folder}/android`),
   }
   for (const [name, figure] of Object.entries(figures)) console.log(name.padEnd(54) + figure)
+  console.log('* means little while the machine is busy')
 }
 
 void bench()
