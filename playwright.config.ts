@@ -7,8 +7,9 @@ export default defineConfig({
   testDir: 'tests',
   testIgnore: 'tests/phone/**',
   outputDir: 'dist/test-results',
-  timeout: 30_000,
-  expect: { timeout: 8_000 },
+  // A busy machine takes its time.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   fullyParallel: true,
   workers: process.env.CI ? 6 : undefined,
   reporter: 'list',

@@ -40,12 +40,12 @@ test("a server's text stands between others at its full height, runs no script a
 test('a press on a map opens the way to the place, by its address where no point is known', async ({ page }) => {
   await page.goto('/?kit')
   await text(page, 'Maps').click()
-  const goals: (string | null)[] = []
+  const goals = new Set<string | null>() // a browser may ask again for a map that was cut off
   await page.context().route(/^https:\/\/maps\./, route => {
-    goals.push(new URL(route.request().url()).searchParams.get('daddr'))
+    goals.add(new URL(route.request().url()).searchParams.get('daddr'))
     return route.abort()
   })
   await page.getByRole('link').first().click()
   await page.getByRole('link').last().click()
-  await expect.poll(() => goals).toEqual(['22.3154,114.1698', '彌敦道580號彌敦中心1203室'])
+  await expect.poll(() => [...goals]).toEqual(['22.3154,114.1698', '彌敦道580號彌敦中心1203室'])
 })

@@ -35,7 +35,7 @@ test('a push service that never answers holds nobody back; each later start asks
 }) => {
   market.answers({ 'push.token': () => new Promise(() => {}) })
   await page.goto('/')
-  await expect(greeting(page)).toBeVisible({ timeout: 10_000 })
+  await expect(greeting(page)).toBeVisible()
   market.answers({ 'push.token': 'late' })
   const second = market.next('getHomePage')
   await page.reload()

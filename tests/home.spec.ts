@@ -8,9 +8,10 @@ test('the dots follow the featured courses and keep their place when the page is
   app,
   market,
 }) => {
-  for (const page of ['2 / 4', '3 / 4']) {
+  for (const place of [1, 2]) {
     await drag(app, [300, 500], [150, 505])
-    await expect(featuredDots(app)).toHaveAccessibleName(page)
+    await expect(featuredDots(app)).toHaveAccessibleName(`${place + 1} / 4`)
+    await expect(control(app, `btnKelvoraCourse${place}`)).toBeInViewport({ ratio: 1 })
   }
   const loaded = market.next('getHomePage')
   await drag(app, [200, 120], [200, 400])

@@ -116,12 +116,15 @@ test('a member changes picture and details, and hears when the session has gone'
   expect(market.sent('updateProfile')).toMatchObject([{ phone: '91234567', dob: '2008-05-14', gender: '1' }])
   await expect(screen(app, 'StudentNavigator').locator(`img[src$="${market.world.uploads[0].path}"]`)).toBeVisible()
 
+  // The message comes a second later. Its "Ok" leads nobody away who has gone on meanwhile.
   await edit()
+  await app.clock.install()
+  await app.clock.pauseAt(Date.now() + 60_000)
   await control(app, 'btnUpdate').click()
   await control(app, 'btnBack').click()
   await control(app, 'btnSetting').click()
   await control(app, 'btnEditPassword').click()
-  // Its "Ok" leads nobody away who has gone on meanwhile.
+  await app.clock.resume()
   await text(app, 'Ok').click()
   await expect(screen(app, 'EditPassword')).toBeVisible()
   await control(app, 'btnBack').click()

@@ -3,10 +3,10 @@ import { expect, test } from './app'
 import { control, signIn, text } from './steps'
 
 const chip = (app: Page, name: string) => app.getByRole('checkbox', { name, exact: true }).filter({ visible: true })
-const prices = async (app: Page) => [
-  await control(app, 'priceFrom').inputValue(),
-  await control(app, 'priceTo').inputValue(),
-]
+async function expectPrices(app: Page, from: string, to: string) {
+  await expect(control(app, 'priceFrom')).toHaveValue(from)
+  await expect(control(app, 'priceTo')).toHaveValue(to)
+}
 async function drag(app: Page, thumb: string, distance: number) {
   const box = await control(app, thumb).boundingBox()
   if (!box) throw new Error(`${thumb} can't be seen`)
@@ -53,7 +53,7 @@ test('an advanced search asks for all that was chosen, and most of it comes back
   await expect(control(app, 'lstDistrict_Sham_Shui_Po')).toBeDisabled()
   await expect(control(app, 'advanceClassTime1')).toBeChecked()
   await expect(chip(app, 'Sunday')).not.toBeChecked()
-  expect(await prices(app)).toEqual(['0', '300'])
+  await expectPrices(app, '0', '300')
 })
 
 test('a search filter comes back with its times and prices, a filter of favourites without', async ({
@@ -75,7 +75,7 @@ test('a search filter comes back with its times and prices, a filter of favourit
   await control(app, 'filterButton').click()
   await expect(control(app, 'advanceClassTime0')).toBeChecked()
   await expect(control(app, 'filterLanguage_English')).toBeChecked()
-  expect(await prices(app)).toEqual(['24', '56'])
+  await expectPrices(app, '24', '56')
 
   await control(app, 'btnBack').click()
   await control(app, 'btnBack').click()
@@ -90,5 +90,5 @@ test('a search filter comes back with its times and prices, a filter of favourit
   await expect(control(app, 'classType1')).toBeChecked()
   await expect(control(app, 'filterLanguage_English')).toBeChecked()
   await expect(control(app, 'advanceClassTime0')).not.toBeChecked()
-  expect(await prices(app)).toEqual(['24', '80'])
+  await expectPrices(app, '24', '80')
 })

@@ -24,7 +24,8 @@ export const screen = (app: Page, name: ScreenName) => control(app, `screen-${na
 
 /** Fills in the sign-in screen that is open. */
 export async function signIn(app: Page, email: string, password = PASSWORD) {
-  await control(app, 'txtEmail').fill(email)
+  // The page that is being left may have such a field, too.
+  await expect(() => control(app, 'txtEmail').fill(email, { timeout: 2000 })).toPass()
   await control(app, 'txtPassword').fill(password)
   await control(app, 'btLogin').click()
 }
