@@ -60,5 +60,7 @@ test('a tutor gets from the sign-in to a checked-in student by keyboard alone', 
   await press(app, checkIn)
   await press(app, app.getByRole('button', { name: 'Ok' }))
   await expect(checkIn).toHaveText('Check In')
+  await app.keyboard.press('Tab')
+  await reach(app, checkIn)
   expect(market.sent('checkInStatus')).toHaveLength(1)
 })

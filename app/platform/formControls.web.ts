@@ -45,3 +45,8 @@ document.addEventListener(
 document.addEventListener('keyup', ({ target, key }) => {
   if (key === 'Enter' && pressed && target === pressed) pressed.click()
 })
+/** A sheet that closes gives the keyboard back to the button that opened it, but would bar the Tab key from there. */
+document.addEventListener('focusin', ({ target }) => {
+  const isBarred = target instanceof HTMLButtonElement && target.matches("[tabindex='-1']:not([aria-hidden=true])")
+  if (isBarred) target.removeAttribute('tabindex')
+})

@@ -30,7 +30,7 @@ function countDrawn() {
 /** How many components have been drawn when the page has come to rest: for a second nothing more is. */
 async function drawnAtRest(page: Page) {
   const count = () => page.evaluate(() => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').drawn as number)
-  for (let drawn = await count(); ; ) {
+  for (let drawn = await count(); ;) {
     await page.waitForTimeout(1000)
     const now = await count()
     if (now === drawn) return now
