@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
@@ -14,6 +14,31 @@ const CELL = WINDOW_WIDTH / 7
 const REACH = 366
 
 const monthOf = (day: string) => day.slice(0, 7)
+
+type DayProps = Pick<Props, 'color' | 'onPick'> & { day: string; isMarked: boolean; isToday: boolean }
+
+/** Drawn again only when it changes itself: a list draws all its rows for each one that comes. */
+const Day = memo(function Day({ day, isMarked, isToday, color, onPick }: DayProps) {
+  const lang = useLanguage()
+  return (
+    <KVTouchable
+      testID={`day_${day}`}
+      aria-label={day}
+      aria-selected={isMarked}
+      style={styles.day}
+      onPress={() => onPick(day)}
+    >
+      <KVText size="xx-small" style={styles.weekday}>
+        {weekdays[lang][dayjs(day).day()]}
+      </KVText>
+      <View style={[styles.figure, isMarked && { backgroundColor: color }]}>
+        <KVText size="normal" style={{ color: isMarked ? COLORS.WHITE : isToday ? color : '#2D4150' }}>
+          {Number(day.slice(8))}
+        </KVText>
+      </View>
+    </KVTouchable>
+  )
+})
 
 type Props = {
   /** The marked day, as "YYYY-MM-DD". */
@@ -52,7 +77,7 @@ export function DateStrip({ date, onPick, color }: Props) {
         horizontal
         data={days}
         keyExtractor={day => day}
-        extraData={[date, lang]}
+        extraData={date}
         initialScrollIndex={index - 3}
         initialNumToRender={7}
         windowSize={3}
@@ -62,27 +87,9 @@ export function DateStrip({ date, onPick, color }: Props) {
         onScroll={({ nativeEvent }) =>
           setMonth(monthOf(days[Math.round(nativeEvent.contentOffset.x / CELL) + 3] ?? date))
         }
-        renderItem={({ item: day }) => {
-          const marked = day === date
-          return (
-            <KVTouchable
-              testID={`day_${day}`}
-              aria-label={day}
-              aria-selected={marked}
-              style={styles.day}
-              onPress={() => onPick(day)}
-            >
-              <KVText size="xx-small" style={styles.weekday}>
-                {weekdays[lang][dayjs(day).day()]}
-              </KVText>
-              <View style={[styles.figure, marked && { backgroundColor: color }]}>
-                <KVText size="normal" style={{ color: marked ? COLORS.WHITE : day === today ? color : '#2D4150' }}>
-                  {Number(day.slice(8))}
-                </KVText>
-              </View>
-            </KVTouchable>
-          )
-        }}
+        renderItem={({ item: day }) => (
+          <Day day={day} isMarked={day === date} isToday={day === today} color={color} onPick={onPick} />
+        )}
       />
     </View>
   )
