@@ -124,7 +124,9 @@ test('one press is one card: a refused one is told, and only a payment counts as
   await control(app, 'radDoNotRedeem').click()
   await control(app, CARD).click()
   market.answers({ 'card.open': new Error('Closed') })
+  const closed = app.waitForResponse(reply => !!reply.request().postData()?.includes('"card"'))
   await control(app, 'btnSignUpNow').click()
+  await closed
   await expect(control(app, 'btnCard')).toBeVisible()
 
   market.answers({ 'card.open': { tokenId: 'tok_1' } })

@@ -26,9 +26,9 @@ export function usePaymentOffer() {
       if (published && !published.number) showAlert(t.service_not_available)
       return published?.number ? isPublish(published.number) : undefined
     },
-    /** For a press without a method. */
+    /** For a press without a method. One that came before the version was known finds the list on its way. */
     async askForMethod() {
-      if (await list.need()) showAlert(t.please_choose_payment_method)
+      if ((await list.need()) || !version.answer) showAlert(t.please_choose_payment_method)
     },
   }
 }
