@@ -10,6 +10,7 @@ async function reach(app: Page, goal: Locator) {
   while (!(await goal.evaluate(isFocused))) await app.keyboard.press('Tab')
 }
 async function press(app: Page, goal: Locator) {
+  await goal.click({ trial: true }) // waits until nothing covers it
   await reach(app, goal)
   await app.keyboard.press('Enter')
 }
@@ -35,7 +36,8 @@ test('a student gets from the sign-in to a paid course by keyboard alone', async
   for (const id of ['btnSignup', 'radDoNotRedeem', 'btnPayment2', 'btnSignUpNow']) await press(page, control(page, id))
   await asked
   // Under the cover of a payment no key does what no finger could.
-  await press(page, control(page, 'btnBack'))
+  await reach(page, control(page, 'btnBack'))
+  await page.keyboard.press('Enter')
   paid()
   await expect(screen(page, 'PaymentStudentSuccess')).toBeVisible()
   expect(market.sent('createStripePaymentEnrolClass')).toHaveLength(1)
