@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { TabActions } from '@react-navigation/native'
+import { memo } from 'react'
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
@@ -81,16 +82,31 @@ const tabs: Record<TabName, Tab> = {
 }
 const isTab = (name: string): name is TabName => name in tabs
 
-type ItemProps = { name: TabName; selected: boolean; onPress: () => void; onLongPress: () => void }
+type ItemProps = Pick<BottomTabBarProps, 'navigation'> & {
+  name: TabName
+  /** The keys of the tab's route and of its bar. */
+  tab: string
+  bar: string
+  selected: boolean
+}
 
 /** A picture, which a screen reader names with the count of what is unread while somebody of that role is signed in. */
-function Item({ name, selected, ...presses }: ItemProps) {
+const Item = memo(function Item({ name, tab, bar, selected, navigation }: ItemProps) {
   const { text, active, inactive, large, badge } = tabs[name]
   const t = useStrings()
   const role = useRole()
   const unread = useSelector(({ auth, getBadgeNumber }: RootState) =>
     badge && auth[role.name] !== '' ? getBadgeNumber[role[badge]] : 0,
   )
+  const select = () => navigation.dispatch({ ...TabActions.jumpTo(name), target: bar })
+  const press = () => {
+    navigation.emit({ type: 'tabPress', target: tab, canPreventDefault: true })
+    select()
+  }
+  const longPress = () => {
+    navigation.emit({ type: 'tabLongPress', target: tab })
+    select()
+  }
   return (
     <Pressable
       testID={name}
@@ -98,7 +114,8 @@ function Item({ name, selected, ...presses }: ItemProps) {
       accessibilityLabel={unread > 0 ? `${t[text]} (${unread})` : t[text]}
       aria-selected={selected}
       style={styles.tab}
-      {...presses}
+      onPress={press}
+      onLongPress={longPress}
     >
       <Image
         source={selected ? active : inactive}
@@ -108,7 +125,7 @@ function Item({ name, selected, ...presses }: ItemProps) {
       {badge && unread > 0 && <TabIconBadge unread={unread} testID={`badge-${role[badge]}`} />}
     </Pressable>
   )
-}
+})
 
 /**
  * Both roles' tab bar. The pressed tab's screen hears of the press first (`useTabPress`), then the tab is selected.
@@ -121,20 +138,19 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   useBackPress(isHome ? undefined : () => navigation.dispatch({ ...TabActions.jumpTo(home), target: state.key }))
   return (
     <View style={[styles.bar, { height: 60 + bottom, paddingBottom: bottom }]}>
-      {state.routes.map(({ name, key }, position) => {
-        if (!isTab(name)) return null
-        const selected = position === state.index
-        const select = () => navigation.dispatch({ ...TabActions.jumpTo(name), target: state.key })
-        const press = () => {
-          navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
-          select()
-        }
-        const longPress = () => {
-          navigation.emit({ type: 'tabLongPress', target: key })
-          select()
-        }
-        return <Item key={key} name={name} selected={selected} onPress={press} onLongPress={longPress} />
-      })}
+      {state.routes.map(
+        ({ name, key }, position) =>
+          isTab(name) && (
+            <Item
+              key={key}
+              name={name}
+              tab={key}
+              bar={state.key}
+              selected={position === state.index}
+              navigation={navigation}
+            />
+          ),
+      )}
     </View>
   )
 }
