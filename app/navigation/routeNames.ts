@@ -152,10 +152,30 @@ export const TAB_BARS = {
 export type TabBarName = keyof typeof TAB_BARS
 export type TabName = (typeof TAB_BARS)[TabBarName][number]
 
+/** With these, as with its tabs, somebody is on a side. Other pages, such as a course, open on both. */
+const sides: Record<TabBarName, readonly ScreenName[]> = {
+  StudentNavigator: [
+    'StudentNavigator',
+    'InstanceChatStudent',
+    'NotifyStudent',
+    'NotifyDetailStudent',
+    'RegisterCourseStudent',
+  ],
+  TeacherNavigator: ['TeacherNavigator', 'InstanceChatTeacher', 'NotifyTeacher', 'NotifyDetailTeacher'],
+}
+/** The tab bar of the side that a page belongs to; none for a page of both. */
+export const sideOf = (name: string) =>
+  (['StudentNavigator', 'TeacherNavigator'] as const).find(bar =>
+    [...TAB_BARS[bar], ...sides[bar]].some(page => page === name),
+  )
+
 const toRead: ScreenName[] = [
   'Splash',
   'StudentNavigator',
   'TeacherNavigator',
+  // Emptied whenever they are left.
+  'LoginStudent',
+  'LoginTeacher',
   'Language',
   'SettingStudent',
   'SettingTeacher',

@@ -1,12 +1,18 @@
 import type { ScreenName, TabBarName } from './routeNames'
 import {
+  beginAnewIn,
   closeIn,
+  endErrandIn,
+  startOfErrand,
+  leaveIn,
   navigateIn,
   openAboveIn,
   prepareIn,
   pushIn,
   replaceIn,
   replacePagesIn,
+  resetIn,
+  sideIn,
   tellIn,
   withoutIn,
   type Route,
@@ -24,11 +30,13 @@ export type Container = { getRootState: () => Stack | undefined; resetRoot: (sta
 
 let container: Container | null = null
 
+/** True when the stack has changed. */
 function change(next: (stack: Stack) => Stack) {
   const stack = container?.getRootState()
-  if (!container || !stack) return
-  const changed = next(stack)
-  if (changed !== stack) container.resetRoot(changed)
+  const changed = stack && next(stack)
+  if (!changed || changed === stack) return false
+  container?.resetRoot(changed)
+  return true
 }
 
 const top = (stack: Stack) => stack.routes.at(-1)?.key
@@ -53,13 +61,22 @@ export const NavigationService = {
   open(name: ScreenName, params?: object) {
     change(stack => navigateIn(stack, name, params))
   },
-  /** The same, above any page that somebody may be writing in. */
+  /** The same in the place of the top route. */
+  openInstead(name: ScreenName, params?: object) {
+    change(stack => replaceIn(stack, top(stack), name, params))
+  },
+  /** For what comes from outside: `open`, but over something that is being written an errand begins. */
   openAbove(name: ScreenName, params?: object) {
     change(stack => openAboveIn(stack, name, params))
   },
-  /** Opens one route after the other, the outermost first. */
-  navigateDeep(steps: { routeName: keyof Routes; params?: object }[]) {
-    change(stack => steps.reduce((opened, step) => navigateIn(opened, step.routeName, step.params), stack))
+  /** Opens one route after the other, the outermost first. An errand may lead home to a page that somebody is writing on. */
+  navigateDeep([home, ...steps]: { routeName: keyof Routes; params?: object }[]) {
+    change(stack =>
+      steps.reduce(
+        (opened, { routeName, params }) => openAboveIn(opened, routeName, params),
+        navigateIn(stack, home.routeName, home.params),
+      ),
+    )
   },
   push<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
     change(stack => pushIn(stack, name, params))
@@ -69,13 +86,27 @@ export const NavigationService = {
     change(stack => replaceIn(stack, top(stack), name, params))
   },
   /** For a member who has gone: the page in front gives way, and nobody goes back to the others of that side. */
-  replacePages(name: ScreenName, ownBar: TabBarName) {
-    change(stack => replacePagesIn(stack, name, ownBar))
+  replacePages(name: ScreenName, side: TabBarName) {
+    change(stack => replacePagesIn(stack, name, side))
   },
-  /** The stack then holds that one route. */
+  /** The same while the other side is in front, where nothing changes. */
+  leaveSide(side: TabBarName) {
+    change(stack => leaveIn(stack, side))
+  },
+  /** The stack then holds that one route. What is being written beneath an errand stays, here and below. */
   reset<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
-    change(stack => ({ ...stack, routes: [{ name, params }], index: 0, preloadedRoutes: [] }))
+    change(stack => resetIn(stack, name, params))
   },
+  /** Back to a tab bar alone, then on to a route. */
+  beginAnew(bar: TabBarName, name: ScreenName, params?: object) {
+    change(stack => beginAnewIn(stack, bar, name, params))
+  },
+  isOnErrand() {
+    const stack = container?.getRootState()
+    return !!stack && startOfErrand(stack) > 0
+  },
+  /** Back to what is being written beneath an errand; false when that is nothing, or the errand has a home of its own. */
+  endErrand: () => change(endErrandIn),
   /** Draws ahead what will replace a route, so that it shows at once. */
   prepareRoute(key: string, name: ScreenName) {
     change(stack => prepareIn(stack, key, name))
@@ -94,6 +125,15 @@ export const NavigationService = {
   /** Nobody goes back to these. */
   forget(...names: ScreenName[]) {
     change(stack => withoutIn(stack, names))
+  },
+  /** The same for those that were opened on one errand with a page, or with the one in front. */
+  forgetBeside(page: string | undefined, ...names: ScreenName[]) {
+    change(stack => withoutIn(stack, names, page ?? top(stack)))
+  },
+  /** The tab bar of the side that the page in front belongs to. */
+  getSide() {
+    const stack = container?.getRootState()
+    return stack && sideIn(stack)
   },
   getRoutes: () => container?.getRootState()?.routes.map(record) ?? null,
   getCurrentRoute() {

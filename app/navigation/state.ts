@@ -1,12 +1,36 @@
-import { isToRead, TAB_BARS, type TabBarName, type TabName } from './routeNames'
+import { isToRead, sideOf, TAB_BARS, type TabBarName, type TabName } from './routeNames'
 
 /** The part of the navigator's state that the app's rules read. */
-export type Route = { name: string; key?: string; params?: object; state?: Stack }
+export type Route = {
+  name: string
+  key?: string
+  params?: object
+  state?: Stack
+  /** How many errands lie one above the other up to this page; none where the app itself has led to it. */
+  errand?: number
+}
 /** `preloadedRoutes` are drawn ahead, out of sight. */
 export type Stack = { index?: number; routes: Route[]; preloadedRoutes?: Route[] }
 
 const isTabBar = (name: string): name is TabBarName => name in TAB_BARS
 const hasTab = (bar: string, tab: string) => isTabBar(bar) && (TAB_BARS[bar] as readonly string[]).includes(tab)
+const isTab = (name: string) => Object.keys(TAB_BARS).some(bar => hasTab(bar, name))
+const isWork = ({ name }: Route) => !isToRead(name)
+const errandOf = (route: Route | undefined) => route?.errand ?? 0
+
+/**
+ * Why back leads where it leads: a message, a notification or a link that is tapped while something is being written begins
+ * an errand above that work. What the errand's pages open, return to, replace or close reaches no further down. An errand has
+ * no tab bar of its own: what would lead there ends it, and whoever was on it is back in the work. Only the other side opens
+ * with its tab bar; the switch in its profile leads back.
+ *
+ * This is where the errand in front begins; 0 while nothing is being written beneath.
+ */
+export function startOfErrand({ routes }: Stack) {
+  const own = errandOf(routes.at(-1))
+  const work = routes.findLast(route => errandOf(route) < own && isWork(route))
+  return work ? routes.findIndex(route => errandOf(route) > errandOf(work)) : 0
+}
 
 const withParams = (route: Route, params?: object): Route =>
   params ? { ...route, params: { ...route.params, ...params } } : route
@@ -24,6 +48,9 @@ const onTop = (stack: Stack, position: number, route: Route): Stack => ({
   routes: [...stack.routes.slice(0, position), route],
   index: position,
 })
+/** Closes what lies above a page. */
+const backTo = (stack: Stack, position: number, params?: object) =>
+  onTop(stack, position, withParams(stack.routes[position], params))
 
 /** Names that only a tab bar holds; the other tabs are also routes of their own. */
 const tabsOnly: Partial<Record<string, TabBarName>> = {
@@ -35,30 +62,56 @@ const tabsOnly: Partial<Record<string, TabBarName>> = {
 /**
  * What `navigate` means in this app. The open tab bars are asked first, from the top down: one that holds the name
  * becomes current with that tab. Otherwise an open route of that name is returned to. Both close what lies above and
- * merge the params. Only then is a route pushed.
+ * merge the params. Only then is a route pushed, or an errand over.
  */
 export function navigateIn(stack: Stack, name: string, params?: object): Stack {
-  const bar = stack.routes.findLastIndex(route => hasTab(route.name, name))
-  if (bar !== -1) return onTop(stack, bar, selectTab(stack.routes[bar], name, params))
-  const open = stack.routes.findLastIndex(route => route.name === name)
-  if (open === stack.routes.length - 1 && !params) return stack
-  if (open !== -1) return onTop(stack, open, withParams(stack.routes[open], params))
+  const { routes } = stack
+  const first = startOfErrand(stack)
+  const bar = routes.findLastIndex((route, place) => place >= first && hasTab(route.name, name))
+  if (bar !== -1) return onTop(stack, bar, selectTab(routes[bar], name, params))
+  // Beneath a tab bar lie the other side's pages, some of the same names.
+  const topBar = routes.findLastIndex(route => isTabBar(route.name))
+  const own = isTabBar(name) ? first : Math.max(first, topBar)
+  const open = routes.findLastIndex((route, place) => place >= own && route.name === name)
+  if (open === routes.length - 1 && !params) return stack
+  if (open !== -1) return backTo(stack, open, params)
+  if (first && (isTabBar(name) || isTab(name))) return backTo(stack, first - 1)
   const owner = tabsOnly[name]
-  return onTop(stack, stack.routes.length, owner ? selectTab({ name: owner }, name, params) : { name, params })
+  const opened = owner ? selectTab({ name: owner }, name, params) : { name, params }
+  return onTop(stack, routes.length, { ...opened, errand: errandOf(routes.at(-1)) })
 }
 
 /** A new route on top, also over one of its name. A second touch doesn't open the very same page again. */
-export function pushIn(stack: Stack, name: string, params?: object): Stack {
+export function pushIn(stack: Stack, name: string, params?: object, errand = errandOf(stack.routes.at(-1))): Stack {
   const top = stack.routes.at(-1)
   const isOpen = top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)
-  return isOpen ? stack : onTop(stack, stack.routes.length, { name, params })
+  return isOpen ? stack : onTop(stack, stack.routes.length, { name, params, errand })
 }
 
-/** For what comes from outside: `navigate`, unless that closed or changed a page that may hold somebody's work. */
+/** For what comes from outside: `navigate`, but over something that is being written an errand begins. */
 export function openAboveIn(stack: Stack, name: string, params?: object): Stack {
-  const opened = navigateIn(stack, name, params)
-  const touched = stack.routes.slice(opened.routes.length - 1)
-  return touched.every(route => isToRead(route.name)) ? opened : pushIn(stack, name, params)
+  const isWriting = stack.routes.slice(startOfErrand(stack)).some(isWork)
+  return isWriting ? pushIn(stack, name, params, errandOf(stack.routes.at(-1)) + 1) : navigateIn(stack, name, params)
+}
+
+/** The stack then holds that one route, or the errand does. */
+export function resetIn(stack: Stack, name: string, params?: object): Stack {
+  const errand = errandOf(stack.routes.at(-1))
+  return { ...onTop(stack, startOfErrand(stack), { name, params, errand }), preloadedRoutes: [] }
+}
+
+/** A tab bar alone and on it the route. An errand without that tab bar is the route alone, from which back leads to the work. */
+export function beginAnewIn(stack: Stack, bar: TabBarName, name: string, params?: object): Stack {
+  const first = startOfErrand(stack)
+  const hasBar = !first || stack.routes.slice(first).some(route => route.name === bar)
+  if (hasBar) return navigateIn(resetIn(stack, bar), name, params)
+  return isTabBar(name) || tabsOnly[name] ? backTo(stack, first - 1) : resetIn(stack, name, params)
+}
+
+/** Back from an errand to the work beneath, unless the errand has a tab bar to go home to. */
+export function endErrandIn(stack: Stack): Stack {
+  const first = startOfErrand(stack)
+  return first && !stack.routes.slice(first).some(route => isTabBar(route.name)) ? backTo(stack, first - 1) : stack
 }
 
 const positionOf = (stack: Stack, key: string | undefined) =>
@@ -68,39 +121,65 @@ const positionOf = (stack: Stack, key: string | undefined) =>
 export const prepareIn = (stack: Stack, key: string, name: string): Stack =>
   positionOf(stack, key) === -1 ? stack : { ...stack, preloadedRoutes: [{ name, key: `${name}-ahead` }] }
 
+/** The tab bar of the side that the page in front belongs to, or another one. */
+export const sideIn = ({ routes }: Stack, place = routes.length - 1) =>
+  routes
+    .slice(0, place + 1)
+    .map(({ name }) => sideOf(name))
+    .findLast(side => side)
+
 /**
  * Puts a route in the place of the one with that key; nothing happens when that one has gone. Each side has one tab bar: one
- * that lies beneath is returned to.
+ * that lies beneath is returned to, or what is being written on that side.
  */
 export function replaceIn(stack: Stack, key: string | undefined, name: string, params?: object): Stack {
+  const { routes } = stack
   const position = positionOf(stack, key)
   if (position === -1) return stack
-  const beneath = stack.routes.slice(0, position).findLastIndex(route => route.name === name)
-  if (isTabBar(name) && beneath !== -1) return onTop(stack, beneath, withParams(stack.routes[beneath], params))
+  let errand = errandOf(routes[position])
+  if (isTabBar(name)) {
+    const first = startOfErrand(stack)
+    const beneath = routes.findLastIndex((route, at) => at >= first && at < position && route.name === name)
+    if (beneath !== -1) return backTo(stack, beneath, params)
+    if (first && sideIn(stack, first - 1) === name) return backTo(stack, first - 1)
+    if (routes.slice(first, position).some(isWork)) errand++
+  }
   const ahead = stack.preloadedRoutes?.find(route => route.name === name)
-  const routes = stack.routes.map((route, at) => (at === position ? { ...ahead, name, params } : route))
-  return { ...stack, routes, preloadedRoutes: [] }
+  const next = { ...ahead, name, params, errand }
+  // A message that has started the app may have opened the same page already.
+  const above = routes[position + 1]
+  const isOpen = above?.name === name && errandOf(above) === errand
+  const changed = routes.flatMap((route, at) => (at !== position ? [route] : isOpen ? [] : [next]))
+  return { ...stack, routes: changed, index: changed.length - 1, preloadedRoutes: [] }
+}
+
+/** What a member had open on a side goes with the member. The tab bars stay, and the page in front. */
+export function leaveIn(stack: Stack, side: TabBarName): Stack {
+  const last = stack.routes.length - 1
+  const isOthers = (place: number) => (sideIn(stack, place) ?? side) !== side
+  const routes = stack.routes.filter(({ name }, place) => place === last || isTabBar(name) || isOthers(place))
+  return { ...stack, routes, index: routes.length - 1 }
+}
+
+/** The same, and another route takes the place of the page in front. */
+export function replacePagesIn(stack: Stack, name: string, side: TabBarName): Stack {
+  const left = leaveIn(stack, side)
+  const top = left.routes.at(-1)
+  return top?.name === name ? left : onTop(left, left.routes.length - 1, { name, errand: errandOf(top) })
 }
 
 /**
- * Puts a route in the place of the top one, and closes the pages beneath. The tab bars there stay, and what somebody may be
- * writing above another one than `ownBar`.
+ * Takes routes of these names out of the stack; the top one stays. Given a page's key, only those go that belong to the same
+ * errand.
  */
-export function replacePagesIn(stack: Stack, name: string, ownBar: TabBarName): Stack {
-  const top = stack.routes.at(-1)
-  let bar = ownBar
-  const staying = stack.routes.slice(0, -1).filter(route => {
-    if (!isTabBar(route.name)) return bar !== ownBar && !isToRead(route.name)
-    bar = route.name
-    return true
-  })
-  return onTop({ ...stack, routes: staying }, staying.length, top?.name === name ? top : { name })
-}
-
-/** Takes routes of these names out of the stack, wherever they lie; the top one stays. */
-export function withoutIn(stack: Stack, names: readonly string[]): Stack {
-  const routes = stack.routes.filter(({ name }, place) => place === stack.routes.length - 1 || !names.includes(name))
-  return routes.length === stack.routes.length ? stack : { ...stack, routes, index: routes.length - 1 }
+export function withoutIn(stack: Stack, names: readonly string[], page?: string): Stack {
+  const { routes } = stack
+  const errand = errandOf(routes.find(({ key }) => key === page) ?? routes.at(-1))
+  const kept = routes.filter(
+    (route, place) =>
+      place === routes.length - 1 || !names.includes(route.name) || (page !== undefined && errandOf(route) !== errand),
+  )
+  return kept.length === routes.length ? stack : { ...stack, routes: kept, index: kept.length - 1 }
 }
 
 /** Gives an open route further params, wherever it lies. */
@@ -109,8 +188,11 @@ export const tellIn = (stack: Stack, key: string, params: object): Stack =>
     ? stack
     : { ...stack, routes: stack.routes.map(route => (route.key === key ? withParams(route, params) : route)) }
 
-/** Closes the route with that key and those above it; the last route stays. */
+/** Closes the route with that key and those above it, but no errand that was begun there; the last route stays. */
 export function closeIn(stack: Stack, key: string | undefined): Stack {
   const position = positionOf(stack, key)
-  return position < 1 ? stack : onTop(stack, position - 1, stack.routes[position - 1])
+  if (position < 1) return stack
+  const errand = errandOf(stack.routes[position])
+  const routes = stack.routes.filter((route, place) => place < position || errandOf(route) > errand)
+  return { ...stack, routes, index: routes.length - 1 }
 }

@@ -23,6 +23,8 @@ export function useNavigation() {
       /** Draws ahead, out of sight, what will soon replace this screen. */
       prepare: (name: ScreenName) => NavigationService.prepareRoute(key, name),
       goBack: () => NavigationService.back(key),
+      /** Nobody goes back to these, as far as they were opened on one errand with this screen. */
+      forget: (...names: ScreenName[]) => NavigationService.forgetBeside(key, ...names),
       setParams: (params: object) => own.setParams(params),
       isFocused: () => own.isFocused(),
     }),

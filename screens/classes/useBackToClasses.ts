@@ -1,5 +1,4 @@
 import { SCREENS, type ScreenName } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
@@ -10,6 +9,6 @@ import { resetTask } from '@/state/session/goOn'
  */
 export function useBackToClasses(...done: ScreenName[]) {
   const { type } = useRole()
-  const { isFocused } = useNavigation()
-  return () => (isFocused() ? resetTask(SCREENS.CourseTeacher, type, null) : NavigationService.forget(...done))
+  const { isFocused, forget } = useNavigation()
+  return () => (isFocused() ? resetTask(SCREENS.CourseTeacher, type, null) : forget(...done))
 }

@@ -10,7 +10,7 @@ import { roles, type Role } from '../roles'
 import type { RootState } from '../slices'
 import { onEvery } from '../tasks'
 import type { LoginRequest, LoginType } from './auth'
-import { gotoLastScreen, isSigningIn, signInForms } from './goOn'
+import { forgetForms, gotoLastScreen, isSigningIn } from './goOn'
 import { resetLastScreen } from './lastScreen'
 
 const calls: Partial<Record<LoginType, (request: LoginRequest) => Promise<Reply<SessionMember>>>> = {
@@ -50,23 +50,22 @@ function* copyToken(from: 'student' | 'teacher') {
   yield put({ type: actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS, response })
 }
 
-/** A member who goes back never meets a form for signing in or registering. */
-export const forgetForms = () => NavigationService.forget(...signInForms)
-
 /** What follows once a new session's first page is open. */
-export function* settleIn({ name }: Role) {
-  forgetForms()
-  yield* copyToken(name)
+export function* settleIn(role: Role) {
+  forgetForms(role)
+  yield* copyToken(role.name)
 }
 
 const signedIn = (role: Role) =>
   function* () {
     const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
-    if (!isSigningIn()) return yield* settleIn(role)
+    if (!isSigningIn(role)) return yield* settleIn(role)
+    // They are nothing to return to.
+    forgetForms(role)
     if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
       gotoLastScreen(lastScreen, role)
       yield put(resetLastScreen())
-    } else NavigationService.navigate(role.tabBar)
+    } else NavigationService.replace(role.tabBar)
     yield* settleIn(role)
   }
 const enrolling = () => copyToken('student')

@@ -154,11 +154,11 @@ describe('a registration', () => {
   const asStudent = accounts.registerStudent({ ...person, type: 1 }, '1')
 
   test.each([
-    [asTeacher, '2', 'teacher', 'RegisterTeacherSuccess'],
-    [asStudent, '1', 'student', 'StudentNavigator'],
-  ] as const)('signs the new member in', async (action, type, name, screen) => {
+    [asTeacher, '2', 'teacher', 'RegisterTeacher', 'RegisterTeacherSuccess'],
+    [asStudent, '1', 'student', 'RegisterStudentStepTwo', 'StudentNavigator'],
+  ] as const)('signs the new member in', async (action, type, name, form, screen) => {
     const answers = { register: { status: 200 }, login: { status: 200, params: member } }
-    const { send, posted, visited } = start(answers, 'RegisterStudentStepTwo')
+    const { send, posted, visited } = start(answers, form)
     const { auth } = await send(action)
     expect(posted[1]).toEqual({
       name: 'login',
@@ -170,7 +170,7 @@ describe('a registration', () => {
       device_type: expect.any(String),
     })
     expect(auth).toMatchObject({ [name]: member, currentSession: '', cause: '' })
-    expect(visited).toEqual([screen])
+    expect(visited.at(-1)).toBe(screen)
   })
 
   test.each([

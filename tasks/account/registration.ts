@@ -11,8 +11,8 @@ import { alertError } from '@/state/alerts'
 import { failureText } from '@/state/failureText'
 import { requestFamily, type Outcome } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
-import { isSigningIn } from '@/state/session/goOn'
-import { autoLoginTeacher, forgetForms, loginStudent, settleIn } from '@/state/session/signIn'
+import { forgetForms, isSigningIn } from '@/state/session/goOn'
+import { autoLoginTeacher, loginStudent, settleIn } from '@/state/session/signIn'
 import { onEvery } from '@/state/tasks'
 
 /** The new account's owner, or why the automatic sign-in failed. */
@@ -56,18 +56,20 @@ export const registerTeacher = requestFamily('acts', 'AUTH_REGISTER_TEACHER', re
 
 /** Who could not be signed in does it by hand, and can't go back to register once more. */
 const askToSignIn =
-  ({ signIn: screen }: Role) =>
+  (role: Role) =>
   ({ response }: Outcome<Registered>) => {
     if ('member' in response) return
-    if (isSigningIn()) NavigationService.navigate(screen)
-    forgetForms()
+    if (isSigningIn(role)) NavigationService.navigate(role.signIn)
+    forgetForms(role)
     alertError(response.cause)
   }
 
 /** The new tutor's tab bar lies beneath the good news. */
 function* welcome() {
-  if (isSigningIn())
-    NavigationService.navigateDeep([{ routeName: roles.teacher.tabBar }, { routeName: SCREENS.RegisterTeacherSuccess }])
+  if (isSigningIn(roles.teacher)) {
+    NavigationService.replace(roles.teacher.tabBar)
+    NavigationService.navigate(SCREENS.RegisterTeacherSuccess)
+  }
   yield* settleIn(roles.teacher)
 }
 

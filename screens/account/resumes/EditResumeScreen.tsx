@@ -1,7 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
@@ -34,7 +33,7 @@ function Editor({ stored }: { stored?: StoredResume }) {
     success() {
       navigation.navigate(SCREENS.ManageCv)
       // Beneath a page that was opened meanwhile they are done with, too.
-      NavigationService.forget(SCREENS.AddAndEditCV, SCREENS.MyCvDetail)
+      navigation.forget(SCREENS.AddAndEditCV, SCREENS.MyCvDetail)
     },
     failure: showAlert,
   })

@@ -3,7 +3,6 @@ import type { SwapCourseLesson } from '@/api/records'
 import { TYPE_TEACHER } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { momentsOf, slotFault, type Slot } from '@/app/rules/slot'
 import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
@@ -41,7 +40,7 @@ export function useOffer(lesson: LessonToSwap) {
     }
     const offer = buildChatMessage('swapProposal', { sender_id: idTeacher, room: params }, momentsOf(slot))
     dispatch(postChat(offer, TYPE_TEACHER, params))
+    navigation.forget(SCREENS.SearchSwapLesson)
     navigation.replace(SCREENS.InstanceChatTeacher, { params })
-    NavigationService.forget(SCREENS.SearchSwapLesson)
   }
 }

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
@@ -22,14 +21,14 @@ export function PaymentSuccessScreen() {
   // Whoever goes back mustn't pay again.
   useEffect(
     () =>
-      NavigationService.forget(
+      navigation.forget(
         SCREENS.CourseDetailStudent,
         SCREENS.RegisterCourseStudent,
         SCREENS.CardFormScreen,
         SCREENS.RegisterLoadingStudent,
         SCREENS.PaymentPaypalFail,
       ),
-    [],
+    [navigation],
   )
   return (
     <OutcomePage

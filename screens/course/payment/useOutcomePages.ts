@@ -1,7 +1,6 @@
 import type { EnrolPaymentReply } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 
 /** Where a student's payment ends; each page takes the place of the one that paid. */
@@ -16,8 +15,8 @@ export function useOutcomePages() {
     /** It may be paid, so nobody goes back to the form. */
     showUnderWay() {
       const message = t.transactions_in_progress
+      navigation.forget(SCREENS.RegisterCourseStudent)
       navigation.replace(SCREENS.PaymentPaypalFail, { params: { isStudent: true, message } })
-      NavigationService.forget(SCREENS.RegisterCourseStudent)
     },
   }
 }

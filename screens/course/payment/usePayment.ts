@@ -3,7 +3,6 @@ import type { EnrolmentOrder } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showAlert } from '@/state/alerts'
 import { savePaymentTemp } from '@/state/slices/local'
@@ -25,7 +24,7 @@ export function usePayment(approve_method: string) {
   const [payByStamps, isExchanging] = useRequest(exChangeStamp, {
     success() {
       // Its page still offers the place.
-      NavigationService.forget(SCREENS.CourseDetailStudent)
+      navigation.forget(SCREENS.CourseDetailStudent)
       navigation.replace(SCREENS.RedeemCourseSuccess)
     },
     failure: showAlert,

@@ -1,7 +1,6 @@
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 
@@ -11,7 +10,7 @@ export function ReviewSavedScreen() {
   const navigation = useNavigation()
   const showAll = () => {
     // It may lie beneath already.
-    NavigationService.forget(SCREENS.AllReviewStudent)
+    navigation.forget(SCREENS.AllReviewStudent)
     navigation.replace(SCREENS.AllReviewStudent)
   }
   return (

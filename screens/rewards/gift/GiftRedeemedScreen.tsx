@@ -8,7 +8,7 @@ import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { normalize, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { CopyRow } from '@/ui/CopyRow'
 import { KVText } from '@/ui/KVText'
@@ -21,10 +21,11 @@ export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRe
   const t = useStrings()
   const today = useToday()
   const { Freegift: gift, FreegiftRedeem: redemption, FreegiftRedeemLoca: place } = route.params.params
+  const navigation = useNavigation()
   const goOn = () => {
-    NavigationService.navigate(SCREENS.MySTAMPStudent)
+    navigation.navigate(SCREENS.MySTAMPStudent)
     // Going back to the coupon would lead nowhere.
-    NavigationService.forget(SCREENS.GiftDetailsStudent, SCREENS.RedeemSuccessStudent)
+    navigation.forget(SCREENS.GiftDetailsStudent, SCREENS.RedeemSuccessStudent)
   }
   return (
     <ScreenFrame title={gift?.gift_name ?? ''} back={false} scroll style={styles.page} contentStyle={styles.content}>

@@ -36,9 +36,9 @@ export function usePublishing(
   const ended = {
     success() {
       onPublished()
-      navigation.replace(CreateCourseTeacherSuccess, { params: isResumed, courseUpdate })
       if (isPreviewed()) NavigationService.back()
-      else NavigationService.forget(PreviewCourseTeacher)
+      else navigation.forget(PreviewCourseTeacher)
+      navigation.replace(CreateCourseTeacherSuccess, { params: isResumed, courseUpdate })
     },
     failure: showAlert,
     unanswered() {

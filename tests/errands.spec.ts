@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test'
+import type { Control } from '@/dev/control'
+import { expect, test } from './app'
+import { control, screen, signIn, signInKaren, text } from './steps'
+
+const openCourse = async (app: Page, market: Control, id: string) => {
+  market.send('link', { url: `kelvoraapp://share?q=detail&id=${id}` })
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+}
+async function signInAlex(app: Page) {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+}
+/** A notification that somebody taps, wherever the app is: for Karen a request to join a class. */
+function openNotification(market: Control, type: '1' | '2') {
+  const [memberId, isRequest] = type === '2' ? ['101', true] : ['201', false]
+  const { id } = market.world.notifications.find(
+    row => row.role === type && row.memberId === memberId && !!row.enrolmentId === isRequest,
+  )!
+  const data = { is_type_notification: '1', type, inbox_id: id, push_history_id: id }
+  market.send('push', { phase: 'opened', data })
+}
+const goBack = (app: Page) => control(app, 'btnBack').click()
+
+test('a half-filled sign-up waits beneath a message and the course that it is about', async ({ app, market }) => {
+  await signInAlex(app)
+  await openCourse(app, market, '6')
+  await control(app, 'btnSignup').click()
+  await control(app, 'radSignUpFor1').click()
+  await control(app, 'txtFirstNameRelated').fill('Mei')
+  const room = { room_id: '1', teacher_id: '101', student_id: '201', course_class_id: '1001' }
+  market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '2' } })
+  await control(app, 'btnDetail').click()
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  await goBack(app)
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+  await goBack(app)
+  await expect(control(app, 'txtFirstNameRelated')).toHaveValue('Mei')
+})
+
+test('a tutor who answers a request in the middle of an edit is back in it by the arrows alone', async ({
+  app,
+  market,
+}) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnEdit').click()
+  await control(app, 'txtRemarks').fill('Bring a pen')
+  openNotification(market, '2')
+  await control(app, 'btnAccept').click()
+  await control(app, 'btnExit').click()
+  await expect(screen(app, 'NotifyTeacher')).toBeVisible()
+  await goBack(app)
+  await expect(control(app, 'txtRemarks')).toHaveValue('Bring a pen')
+})
+
+test('a visitor who looks at a course in the middle of a registration comes back to it from the sign-in', async ({
+  app,
+  market,
+}) => {
+  await control(app, 'ProfileStudent').click()
+  await control(app, 'btEmailRegister').click()
+  await control(app, 'txtLastName').fill('Ho')
+  await openCourse(app, market, '6')
+  await control(app, 'btnContact').click()
+  await expect(screen(app, 'LoginStudent')).toBeVisible()
+  await goBack(app)
+  await expect(control(app, 'txtLastName')).toHaveValue('Ho')
+})
+
+test('a notice waits beneath a course that its tutor looks at as a student', async ({ app, market }) => {
+  await signInKaren(app)
+  await control(app, 'btnBoardcast').click()
+  await control(app, 'btnCreate').click()
+  await control(app, 'txtTitle').fill('No class today')
+  await openCourse(app, market, '6')
+  await control(app, 'btnContact').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  await goBack(app)
+  await expect(control(app, 'txtTitle')).toHaveValue('No class today')
+})
