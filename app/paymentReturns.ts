@@ -13,17 +13,20 @@ import { store } from './store'
 
 const { student, teacher } = roles
 
-/** Nobody goes back to where the payment was begun. Where the app was closed meanwhile, the tab bar comes first. */
+/** Where somebody waits for the wallet, or has read that it failed. */
+const waiting: ScreenName[] = [SCREENS.RegisterLoadingStudent, SCREENS.CreateCoursePayment, SCREENS.PaymentPaypalFail]
+
+/**
+ * The outcome takes the place of the page that waits for it, and nobody goes back to where the payment was begun. Where the
+ * app was closed meanwhile, the tab bar comes first.
+ */
 function show(screen: ScreenName, { type }: Role, params?: object) {
-  const isOpen = NavigationService.getRoutes()?.some(({ routeName }) => routeName in TAB_BARS)
-  if (!isOpen) return resetTask(screen, type, params)
-  NavigationService.openAbove(screen, { params })
-  NavigationService.forget(
-    SCREENS.RegisterCourseStudent,
-    SCREENS.RegisterLoadingStudent,
-    SCREENS.CreateCoursePayment,
-    SCREENS.PaymentPaypalFail,
-  )
+  const routes = NavigationService.getRoutes() ?? []
+  if (!routes.some(({ routeName }) => routeName in TAB_BARS)) return resetTask(screen, type, params)
+  const begun = routes.findLast(({ routeName }) => waiting.includes(routeName))
+  if (begun) NavigationService.forgetBeside(begun.key, SCREENS.RegisterCourseStudent, ...waiting)
+  if (begun && begun === routes.at(-1)) NavigationService.openInstead(screen, { params })
+  else NavigationService.openAbove(screen, { params })
 }
 
 function enrolmentReturned(isPaid: boolean) {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
+import { defaultAnswers } from '@/dev/phone/answers'
 import { expect, test } from './app'
 import { control, screen, signIn, signInKaren, text } from './steps'
 
@@ -69,6 +70,55 @@ test('a visitor who looks at a course in the middle of a registration comes back
   await goBack(app)
   await expect(control(app, 'txtLastName')).toHaveValue('Ho')
 })
+
+/** How each provider keeps the first payment waiting, and takes the second one. */
+const providers = [
+  {
+    name: 'PayMe',
+    page: 'RegisterLoadingStudent',
+    waits: { 'links.open': undefined },
+    pays: { 'links.open': defaultAnswers['links.open'] },
+  },
+  { name: 'PayPal', page: 'PaymentPaypalStudent', waits: {}, pays: {} },
+  {
+    name: 'a card',
+    page: 'CardFormScreen',
+    waits: { 'card.open': new Error('Closed') },
+    pays: { 'card.open': defaultAnswers['card.open'] },
+  },
+] as const
+for (const [place, { name, page, waits, pays }] of providers.entries())
+  test(`of two payments by ${name}, one begun above the other, the second pays its own course and leads back to the first`, async ({
+    app,
+    market,
+  }) => {
+    const order = async (course: string) => {
+      await openCourse(app, market, course)
+      await control(app, 'btnSignup').click()
+      await control(app, 'radDoNotRedeem').click()
+      await control(app, `btnPayment${place}`).click()
+      await control(app, 'btnSignUpNow').click()
+    }
+    await signInAlex(app)
+    market.answers(waits)
+    await order('6')
+    await expect(screen(app, page)).toBeVisible()
+    market.answers(pays)
+    await order('5')
+    const checkout = app.frameLocator('iframe[title=Checkout]').last()
+    if (name === 'PayPal') {
+      await expect(checkout.getByText('HK$1520')).toBeVisible()
+      await checkout.getByText('Pay now').click()
+    }
+    await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+    const { classId } = market.world.enrolments.findLast(
+      ({ studentId, status }) => studentId === '201' && status === '3',
+    )!
+    expect(market.world.courseClass(classId).courseId).toBe('5')
+    await control(app, 'btnExit').click()
+    await expect(screen(app, page)).toBeVisible()
+    if (name === 'PayPal') await expect(checkout.getByText('HK$180')).toBeVisible()
+  })
 
 test('a notice waits beneath a course that its tutor looks at as a student', async ({ app, market }) => {
   await signInKaren(app)
