@@ -7,7 +7,7 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
-import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
+import { useTeacherChat } from '@/screens/shared/coursePage/useTeacherChat'
 import { lessonKey, type LessonToSwap, type RosterLesson } from '@/screens/shared/lessonSwap'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlert } from '@/state/alerts'
@@ -24,6 +24,7 @@ export function useStudentActions(lesson: RosterLesson, student: RosterStudent, 
   const t = useStrings()
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
+  const openRoom = useTeacherChat()
   const whileInFront = useWhileInFront()
   const [send, isCheckingIn] = useRequest(checkInLesson, { success: onCheckedIn, failure: showAlert })
 
@@ -38,11 +39,8 @@ export function useStudentActions(lesson: RosterLesson, student: RosterStudent, 
     const params: LessonToSwap = { ...lesson, class_lession_id: lesson.course_lesson_id, ...student }
     navigation.navigate(SCREENS.ClassSwapTeacherV2, { params })
   }
-  const openChat = () => {
-    const room = { teacher_id: idTeacher, class_lession_id: lesson.id, kind: KIND_CHAT }
-    const params: TeacherChat = { ...lesson, ...student, ...room }
-    navigation.navigate(SCREENS.InstanceChatTeacher, { params })
-  }
+  const openChat = () =>
+    openRoom({ ...lesson, ...student, teacher_id: idTeacher, class_lession_id: lesson.id, kind: KIND_CHAT })
 
   const checkIn: RowAction = {
     ...(is_checkin

@@ -3,7 +3,7 @@ import type { EnrolledStudent, TeacherClassDetail } from '@/api/records'
 import { KIND_CHAT } from '@/app/constants/chat'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import type { TeacherChat } from '@/screens/shared/coursePage/courseChat'
+import { useTeacherChat } from '@/screens/shared/coursePage/useTeacherChat'
 import { useSlice } from '@/state/useSlice'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { EnrolledStudentRow } from './EnrolledStudentRow'
@@ -16,12 +16,13 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
   const { course_type_id, course_title, image } = course
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
+  const openRoom = useTeacherChat()
 
   const openLessons = (student: EnrolledStudent) =>
     navigation.navigate(SCREENS.AllLessonOfStudentRegister, { params: { ...opened, course_type_id, ...student } })
   const openChat = (student: EnrolledStudent) => {
     const { code, district, class_lession } = classes.find(({ id }) => id === student.course_class_id) ?? classes[0]
-    const params: TeacherChat = {
+    openRoom({
       ...opened,
       course_title,
       image,
@@ -31,8 +32,7 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
       teacher_id: idTeacher,
       kind: KIND_CHAT,
       class_lession_id: class_lession?.[0]?.id ?? '',
-    }
-    navigation.navigate(SCREENS.InstanceChatTeacher, { params })
+    })
   }
   if (!students.length) return <KVEmptyView style={styles.empty} />
   return students.map(student => (

@@ -1,0 +1,18 @@
+import { SCREENS } from '@/app/navigation/routeNames'
+import { NavigationService } from '@/app/navigation/service'
+import { useNavigation } from '@/app/navigation/useNavigation'
+import { roomOf, type Room } from '@/state/chatNews'
+import type { TeacherChat } from './courseChat'
+
+const { InstanceChatTeacher } = SCREENS
+
+/** Opens a tutor's chat with a student. One with somebody else may hold half a text, so it stays beneath. */
+export function useTeacherChat() {
+  const navigation = useNavigation()
+  return (params: TeacherChat) => {
+    const open = NavigationService.getRoutes()?.findLast(({ routeName }) => routeName === InstanceChatTeacher)
+    const { params: room }: { params?: Partial<Room> } = open?.params ?? {}
+    if (room && roomOf(room) === roomOf(params)) navigation.navigate(InstanceChatTeacher, { params })
+    else navigation.push(InstanceChatTeacher, { params })
+  }
+}
