@@ -60,6 +60,10 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
     comeBack()
     navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   }
+  const askForPassword = () => {
+    comeBack()
+    navigation.navigate(SCREENS.ForgetPasswordStudent)
+  }
 
   const field = (name: keyof typeof empty) => ({
     isStudent: true,
@@ -94,7 +98,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
         role={role}
         links={[
           { text: t.register, onPress: register },
-          { text: t.forgetPassword, onPress: () => navigation.navigate(SCREENS.ForgetPasswordStudent) },
+          { text: t.forgetPassword, onPress: askForPassword },
         ]}
         textStyle={styles.link}
         onFacebookPress={comeBack}
