@@ -3,6 +3,7 @@ import { AppState } from 'react-native'
 import { useSelector } from 'react-redux'
 import { listen } from '@/state/outcomes'
 import { roles } from '@/state/roles'
+import { signInForms } from '@/state/session/goOn'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
 import { interruptChats } from '@/state/slices/outbox'
@@ -71,10 +72,12 @@ function closePage() {
   return !isLast
 }
 
-/** The side whose tab bar is open is the current one. */
+/** The side of the page in front is the current one. A sign-in says by itself whether it takes the side. */
 function followSide() {
-  const top = NavigationService.getCurrentRoute()?.routeName
-  const role = Object.values(roles).find(({ tabBar }) => tabBar === top)
+  const top = NavigationService.getCurrentRoute()
+  if (top && signInForms.includes(top.routeName)) return
+  const side = NavigationService.getSide()
+  const role = Object.values(roles).find(({ tabBar }) => tabBar === side)
   if (role && store.getState().auth.currentSession !== role.side) store.dispatch(setCurrentScreen(role.side))
 }
 

@@ -15,7 +15,8 @@ const sides = {
 function openRegistration({ register }: Role, id: string) {
   const open = NavigationService.getRoutes()?.findLast(({ routeName }) => routeName === register)
   const { params: begun }: { params?: object } = open?.params ?? {}
-  NavigationService.open(register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL, ...begun, id } })
+  const show = open ? NavigationService.open : NavigationService.openAbove
+  show(register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL, ...begun, id } })
 }
 
 /** A referral link signs the role's member out, and opens the registration above none of that member's pages. */
@@ -31,5 +32,6 @@ export async function followReferral(name: Role['name'], referral_code: string) 
   await facebook.logOut().catch(console.log)
   await ask(store.dispatch, leave)
   if (currentSession === role.side) NavigationService.reset(role.tabBar)
+  else NavigationService.leaveSide(role.tabBar)
   openRegistration(role, referral_code)
 }

@@ -132,3 +132,35 @@ test('a notice waits beneath a course that its tutor looks at as a student', asy
   await goBack(app)
   await expect(control(app, 'txtTitle')).toHaveValue('No class today')
 })
+
+test('a session that ends on one side of the phone disturbs nobody on the other, and is told to whoever goes there', async ({
+  app,
+  market,
+}) => {
+  const { world } = market
+  await signInAlex(app)
+  await control(app, 'btnSwitch').click()
+  await signIn(app, 'karen@kelvora.example')
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnMyProfile').click()
+  const phone = screen(app, 'EditProfile').getByPlaceholder('Mobile')
+  await phone.fill('99991111')
+  openNotification(market, '1')
+  await expect(screen(app, 'NotifyDetailStudent')).toBeVisible()
+  await goBack(app)
+  await expect(phone).toHaveValue('99991111')
+  await goBack(app)
+
+  world.sessions = world.sessions.filter(({ memberId }) => memberId !== '201')
+  await control(app, 'btnLanguage').click()
+  const told = market.next('forceLogout')
+  await control(app, 'zho').click()
+  expect(await told).toMatchObject({ member_id: '201' })
+  await control(app, 'eng').click()
+  await expect(screen(app, 'Language')).toBeVisible()
+  const karen = world.sessions.find(({ memberId }) => memberId === '101')!
+  expect(market.sent('setDefaultLanguage')).toMatchObject([{ token: karen.token }, { token: karen.token }])
+  await app.reload()
+  await control(app, 'btnSwitch').click()
+  await expect(screen(app, 'LoginStudent')).toBeVisible()
+})

@@ -34,11 +34,16 @@ async function forceLogout({ role, id: member_id }: Asker, { language, device_to
   }
 }
 
-/** The server no longer knows a session: its user goes, by way of the sign-in screen unless `quietly`. */
+/**
+ * The server no longer knows a session: its user goes, by way of the sign-in screen unless `quietly`. While the other side is
+ * in front that stays as it is: whoever goes to this one is asked to sign in there.
+ */
 export function* loseSession(asker: Asker, quietly = false) {
-  const { name, signIn, tabBar } = asker.role
+  const { name, signIn, tabBar, other } = asker.role
+  const { auth }: RootState = yield select()
   yield put(clearUser[name]())
-  if (!quietly) NavigationService.replacePages(signIn, tabBar)
+  if (auth.currentSession === roles[other].side) NavigationService.leaveSide(tabBar)
+  else if (!quietly) NavigationService.replacePages(signIn, tabBar)
   const base: BaseRequest = yield select(phoneFields)
   yield call(forceLogout, asker, base)
 }
