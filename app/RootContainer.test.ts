@@ -211,6 +211,7 @@ describe('of the results that concern the whole app', () => {
     expect(reloads[0]).toBe('GET_TERM_CONDITIONS_REQUEST')
     expect(reloads.at(-1)).toBe('GET_PROFILE_TEACHER_REQUEST')
 
+    store.dispatch(setCurrentScreen(STUDENT))
     const { auth, getBadgeNumber } = store.getState()
     const signedOut = { auth: { ...auth, student: '', idStudent: '' }, getBadgeNumber } as const
     const unread = { getBadgeNumber: { ...getBadgeNumber, unread_chat_student: 2 } }
@@ -242,6 +243,18 @@ describe('of the results that concern the whole app', () => {
     dispatch.mockRestore()
     expect(shown()).toBe(after)
     expect(top()).toEqual({ params: { id: 'KV9', type_sign_up: 'SIGN_UP_NORMAL' } })
+  })
+
+  test.each([
+    ['goes when the other one is in front', { currentSession: TEACHER }, 1],
+    ['stays when the other one signs out', { teacher: '', idTeacher: '' }, 0],
+  ] as const)("a member's Google sign-in %s", async (_, change, times) => {
+    signIn(true, true)
+    store.dispatch(setCurrentScreen(STUDENT))
+    jest.mocked(google.signOut).mockClear()
+    react('', { auth: { ...store.getState().auth, ...change } })
+    await Promise.resolve()
+    expect(google.signOut).toHaveBeenCalledTimes(times)
   })
 
   test("the app's icon counts what is unread on the side that is shown", () => {

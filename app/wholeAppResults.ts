@@ -34,6 +34,12 @@ function askToUpdate({ getVersion: { result } }: RootState) {
   showDialog('Please Update', text, [{ text: strings.ok, onPress: openStorePage }])
 }
 
+/** The id of the member whose side is shown. */
+function memberInFront({ auth }: RootState) {
+  const role = roleOfSide(auth.currentSession)
+  return role && auth[role.memberId]
+}
+
 /** The next member's lessons are no business of the last one's calendar. */
 const leaveGoogle = async () => (await google.isSignedIn()) && google.signOut()
 
@@ -55,8 +61,7 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
   [({ action }) => action.type === forgetReplies().type, loadStartData],
   [({ before, now }) => before.auth.idStudent !== now.auth.idStudent, askHomePage],
   [
-    ({ before: { auth: before }, now: { auth: now } }) =>
-      (['idStudent', 'idTeacher'] as const).some(id => before[id] && before[id] !== now[id]),
+    ({ before, now }) => !!memberInFront(before) && memberInFront(before) !== memberInFront(now),
     () => void leaveGoogle().catch(console.log),
   ],
   [
