@@ -44,6 +44,8 @@ function openedAt() {
   return { date: now.format(english ? 'YYYY-MM-DD' : 'YYYY年 MM月 DD日'), time: now.format('HH:mm') }
 }
 
+const isReading = () => !!NavigationService.getRoutes()?.every(({ routeName }) => isToRead(routeName))
+
 /** Opens above whatever is being written; otherwise a side that isn't open begins anew, and where asked for the open one. */
 function show(screen: ScreenName, role: Role, params: PushData, anew: boolean) {
   const routes = NavigationService.getRoutes() ?? []
@@ -53,7 +55,7 @@ function show(screen: ScreenName, role: Role, params: PushData, anew: boolean) {
   if (top?.routeName === screen && screen === role.chat && shown && roomOf(shown) === roomOf(params)) return
   const isOpen = routes.some(({ routeName }) => routeName === role.tabBar)
   const beginsAnew = !isOpen || (anew && top?.routeName !== screen)
-  if (beginsAnew && routes.every(({ routeName }) => isToRead(routeName))) resetTask(screen, role.type, params)
+  if (beginsAnew && isReading()) resetTask(screen, role.type, params)
   else NavigationService.openAbove(screen, { params })
 }
 
@@ -67,13 +69,17 @@ export function openPush(data: PushData | null, fromBackground: boolean) {
   const named = Object.fromEntries(key.flatMap(field => (data[field] ? [[field, data[field]]] : [])))
   const params = screen === teacher.notification ? { ...named, ...openedAt() } : named
 
+  // The phone may still show what was written to somebody who has left it.
+  const reader = screen === role.chat && data[role.isStudent ? 'student_id' : 'teacher_id']
+  if (auth[role.name] && reader && reader !== auth[role.memberId])
+    return void (isReading() && resetTask(role.inbox, role.type))
+
   const sideWasShown = currentSession === role.side
   if (!sideWasShown) store.dispatch(setCurrentScreen(role.side))
   // Two cases differ for a notification opened from the background on the side that is already shown.
   const differs = fromBackground && sideWasShown && key === notificationKey
   if (auth[role.name]) return show(screen, role, params, differs && role === teacher)
-  const top = NavigationService.getCurrentRoute()
-  if (differs && role === student && top && isToRead(top.routeName)) NavigationService.replace(role.signIn)
+  if (differs && role === student && isReading()) NavigationService.replace(role.signIn)
   else NavigationService.openAbove(role.signIn)
   store.dispatch(saveLastScreen({ screen, params, type: role.type }))
 }
