@@ -5,7 +5,7 @@ import { actionTypes, type Side } from '@/state/actionTypes'
 import type { OnEnd, Outcome } from '@/state/request'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
-import { savePaymentTemp, setLanguage, type WalletPayment } from '@/state/slices/local'
+import { savePaymentTemp, setLanguage, type WalletPayments } from '@/state/slices/local'
 import { NavigationService } from './navigation/service'
 import type { Stack } from './navigation/state'
 import { openPush } from './openedPush'
@@ -135,6 +135,18 @@ describe('a push message leads from one stack to another', () => {
     open('a chat for the student', true)
     open('a chat for the student', true)
     expect(shown()).toBe('StudentNavigator>InstanceChatStudent')
+  })
+
+  test("what was written to somebody who has left the phone leads to the inbox, and away from nobody's work", () => {
+    signIn(true, true)
+    for (const [before, after] of [
+      ['StudentNavigator>Language', 'StudentNavigator'],
+      ['StudentNavigator>EditProfile', 'StudentNavigator>EditProfile'],
+    ]) {
+      show(before)
+      openPush({ is_type_notification: '2', type: '2', ...room, student_id: '9' }, true)
+      expect(shown()).toBe(after)
+    }
   })
 
   test.each<[Message, Side, before: string, afterwards: string, atLaunch?: string]>([
@@ -275,8 +287,8 @@ describe('a link tells that the wallet app has returned', () => {
   const other = { ...plan, teacher_purchase_plan_transaction_id: '4' }
   const [yes, no] = [UPDATE_PAYMENT_STATUS.SUCCESS, UPDATE_PAYMENT_STATUS.FAILURE]
 
-  test.each<[string, PaymentReturn, WalletPayment | '', Outcome, listed: PlanTransaction[], opened: string]>([
-    ['nothing that was begun here', 'register_class_success', '', { type: yes, response: {} }, [], ''],
+  test.each<[string, PaymentReturn, WalletPayments, Outcome, listed: PlanTransaction[], opened: string]>([
+    ['nothing that was begun here', 'register_class_success', {}, { type: yes, response: {} }, [], ''],
     ["somebody else's payment", 'register_class_success', { enrolment }, { type: yes, response: {} }, [], ''],
     [
       'a paid place',
@@ -323,7 +335,7 @@ describe('a link tells that the wallet app has returned', () => {
   ])('from %s', async (name, marker, begun, reply, listed, opened) => {
     signIn(true, true)
     show('StudentNavigator>EditProfile')
-    store.dispatch(savePaymentTemp(begun))
+    store.dispatch(savePaymentTemp({ enrolment: undefined, plan: undefined, ...begun }))
     const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action: UnknownAction & { onEnd?: OnEnd }) => {
       action.onEnd?.(action.type === PLANS.REQUEST ? { type: PLANS.SUCCESS, response: listed } : reply)
       return action

@@ -32,7 +32,7 @@ function show(screen: ScreenName, { type }: Role, params?: object) {
 function enrolmentReturned(isPaid: boolean) {
   // The page that waits for the payment asks the server.
   if (!isPaid) return show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true })
-  store.dispatch(savePaymentTemp(''))
+  store.dispatch(savePaymentTemp({ enrolment: undefined }))
   show(SCREENS.PaymentStudentSuccess, student)
 }
 
@@ -40,7 +40,7 @@ async function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
   const isBegun = ({ teacher_purchase_plan_transaction_id: id }: PlanTransaction) =>
     String(id) === String(begun.teacher_purchase_plan_transaction_id)
   const goOn = (plan: PlanTransaction) => {
-    store.dispatch(savePaymentTemp(''))
+    store.dispatch(savePaymentTemp({ plan: undefined }))
     show(takePaidPlan(store, plan), teacher)
   }
   if (paid) return void (isBegun(paid) && goOn(paid))
@@ -57,11 +57,10 @@ async function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
  * payment that this phone has begun, and only the server's word makes it paid, or failed.
  */
 export async function reportPayment(type_action: PaymentReturn, params = '') {
-  const { info: begun } = store.getState().savePaymentTemp
+  const { enrolment, plan } = store.getState().savePaymentTemp.info
   const { type, response } = await ask(store.dispatch, updatePaymentStatus({ params }, undefined, { type_action }))
   const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
   if (type_action.startsWith('create_course')) {
-    if (begun && begun.plan) await planReturned(begun.plan, isPaid ? (response as PlanTransaction) : undefined)
-  } else if (begun && begun.enrolment?.payment_receipt && params.includes(begun.enrolment.payment_receipt))
-    enrolmentReturned(isPaid)
+    if (plan) await planReturned(plan, isPaid ? (response as PlanTransaction) : undefined)
+  } else if (enrolment?.payment_receipt && params.includes(enrolment.payment_receipt)) enrolmentReturned(isPaid)
 }

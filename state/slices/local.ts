@@ -54,9 +54,9 @@ export const savePrevsPaymentPrivate = (response: PrivatePayment) => ({
   type: actionTypes.SAVE_PREVS_PAYMENT_PRIVATE.SUCCESS,
   response,
 })
-/** What the wallet app was asked to pay for last, as the server has taken the order. */
-export type WalletPayment = { enrolment?: EnrolPaymentReply; plan?: PlanTransaction }
-export const savePaymentTemp = (info: WalletPayment | '') => ({ type: actionTypes.SAVE_PAYMENT_TEMP.SUCCESS, info })
+/** What the wallet app was asked to pay for last on each side, as the server has taken the order. */
+export type WalletPayments = { enrolment?: EnrolPaymentReply; plan?: PlanTransaction }
+export const savePaymentTemp = (info: WalletPayments) => ({ type: actionTypes.SAVE_PAYMENT_TEMP.SUCCESS, info })
 
 const nothingSaved = { request: '', type: '' } as const
 const anyFavourite = { sort: '' as SearchCriteria | '', filter: '' as SearchCriteria | '' }
@@ -78,12 +78,23 @@ export const local = {
     { [actionTypes.GET_TOKEN_FIREBASE.SUCCESS]: ({ token }: { token: string }) => ({ token }) },
     { owner: 'phone', persisted: true },
   ),
-  savePaymentTemp: localSlice(
-    { info: '' as WalletPayment | '' },
-    { [actionTypes.SAVE_PAYMENT_TEMP.SUCCESS]: ({ info }: { info: WalletPayment | '' }) => ({ info }) },
-    // The app may be closed while the wallet is open.
-    { owner: 'both', persisted: true },
-  ),
+  savePaymentTemp: {
+    ...localSlice(
+      { info: {} as WalletPayments },
+      {
+        [actionTypes.SAVE_PAYMENT_TEMP.SUCCESS]: (
+          { info }: ReturnType<typeof savePaymentTemp>,
+          before: { info: WalletPayments },
+        ) => ({ info: { ...before.info, ...info } }),
+      },
+      // The app may be closed while the wallet is open.
+      { owner: 'both', persisted: true },
+    ),
+    /** The other side's payment goes on. */
+    without: ({ info: { enrolment, plan } }: { info: WalletPayments }, side: 'student' | 'teacher') => ({
+      info: side === 'student' ? { plan } : { enrolment },
+    }),
+  },
   numberLesson: localSlice(
     { lots: 0 },
     { [actionTypes.NUMBER_LESSON.SUCCESS]: ({ lots }: { lots: number }) => ({ lots }) },

@@ -32,13 +32,14 @@ export function WalletWaitScreen({ route }: Props) {
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid, showFailed } = useOutcomePages()
-  const { info } = useSlice('savePaymentTemp')
-  const [begun] = useState(info ? info.enrolment : undefined)
+  const { enrolment } = useSlice('savePaymentTemp').info
+  const [begun] = useState(enrolment)
   const isLate = useRef(hasReturned)
 
   const [check] = useRequest(getPaymeStatus, {
     success() {
-      dispatch(savePaymentTemp(''))
+      // Another one may have been begun since.
+      if (enrolment?.payment_receipt === begun?.payment_receipt) dispatch(savePaymentTemp({ enrolment: undefined }))
       showPaid()
     },
     failure(cause) {
