@@ -152,21 +152,26 @@ export const TAB_BARS = {
 export type TabBarName = keyof typeof TAB_BARS
 export type TabName = (typeof TAB_BARS)[TabBarName][number]
 
-/** With these, as with its tabs, somebody is on a side. Other pages, such as a course, open on both. */
-const sides: Record<TabBarName, readonly ScreenName[]> = {
-  StudentNavigator: [
-    'StudentNavigator',
-    'InstanceChatStudent',
-    'NotifyStudent',
-    'NotifyDetailStudent',
-    'RegisterCourseStudent',
+/** Where somebody becomes a member of a side, named by its tab bar. */
+export const SIGN_IN_FORMS: Record<TabBarName, readonly ScreenName[]> = {
+  StudentNavigator: ['LoginStudent', 'ForgetPasswordStudent', 'RegisterStudent', 'RegisterStudentStepTwo'],
+  TeacherNavigator: [
+    'LoginTeacher',
+    'ForgetPasswordTeacher',
+    'RegisterTeacher',
+    'RegisterTeacherStepTwo',
+    'RegisterTeacherStepThree',
   ],
-  TeacherNavigator: ['TeacherNavigator', 'InstanceChatTeacher', 'NotifyTeacher', 'NotifyDetailTeacher'],
 }
-/** The tab bar of the side that a page belongs to; none for a page of both. */
+/** With these somebody comes to a side. */
+const entrances: Record<TabBarName, readonly ScreenName[]> = {
+  StudentNavigator: ['InstanceChatStudent', 'NotifyStudent', 'NotifyDetailStudent', 'RegisterCourseStudent'],
+  TeacherNavigator: ['InstanceChatTeacher', 'NotifyTeacher', 'NotifyDetailTeacher'],
+}
+/** The side that a page leads to, named by its tab bar. Any other page, such as a course, is on the side that it opens on. */
 export const sideOf = (name: string) =>
   (['StudentNavigator', 'TeacherNavigator'] as const).find(bar =>
-    [...TAB_BARS[bar], ...sides[bar]].some(page => page === name),
+    [bar, ...TAB_BARS[bar], ...SIGN_IN_FORMS[bar], ...entrances[bar]].some(page => page === name),
   )
 
 const toRead: ScreenName[] = [

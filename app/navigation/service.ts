@@ -130,7 +130,7 @@ export const NavigationService = {
   forgetBeside(page: string | undefined, ...names: ScreenName[]) {
     change(stack => withoutIn(stack, names, page ?? top(stack)))
   },
-  /** The tab bar of the side that the page in front belongs to. */
+  /** The side that the page in front is on, named by its tab bar. */
   getSide() {
     const stack = container?.getRootState()
     return stack && sideIn(stack)

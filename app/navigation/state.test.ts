@@ -10,6 +10,7 @@ import {
   replaceIn,
   replacePagesIn,
   resetIn,
+  sideIn,
   withoutIn,
   type Route,
   type Stack,
@@ -211,6 +212,11 @@ test.each([
 test('who is in front notices nothing when the other member has gone', () => {
   const open = stack('StudentNavigator>EditProfile|TeacherNavigator>ViewCV>CourseDetailStudent')
   expect(told(leaveIn(open, 'StudentNavigator'))).toBe('StudentNavigator|TeacherNavigator>ViewCV>CourseDetailStudent')
+})
+
+test('what takes the place of a page is on the same side', () => {
+  const open = stack('TeacherNavigator>CreateCourseFillDetail|RegisterCourseStudent')
+  expect(sideIn(replaceIn(open, 'RegisterCourseStudent-2', 'PaymentStudentSuccess'))).toBe('StudentNavigator')
 })
 
 test('a route drawn ahead takes its place with all that it has drawn', () => {

@@ -8,6 +8,8 @@ export type Route = {
   state?: Stack
   /** How many errands lie one above the other up to this page; none where the app itself has led to it. */
   errand?: number
+  /** Whose page it is, where what lies beneath doesn't tell. */
+  side?: TabBarName
 }
 /** `preloadedRoutes` are drawn ahead, out of sight. */
 export type Stack = { index?: number; routes: Route[]; preloadedRoutes?: Route[] }
@@ -95,9 +97,9 @@ export function openAboveIn(stack: Stack, name: string, params?: object): Stack 
 }
 
 /** The stack then holds that one route, or the errand does. */
-export function resetIn(stack: Stack, name: string, params?: object): Stack {
+export function resetIn(stack: Stack, name: string, params?: object, side?: TabBarName): Stack {
   const errand = errandOf(stack.routes.at(-1))
-  return { ...onTop(stack, startOfErrand(stack), { name, params, errand }), preloadedRoutes: [] }
+  return { ...onTop(stack, startOfErrand(stack), { name, params, errand, side }), preloadedRoutes: [] }
 }
 
 /** A tab bar alone and on it the route. An errand without that tab bar is the route alone, from which back leads to the work. */
@@ -105,7 +107,7 @@ export function beginAnewIn(stack: Stack, bar: TabBarName, name: string, params?
   const first = startOfErrand(stack)
   const hasBar = !first || stack.routes.slice(first).some(route => route.name === bar)
   if (hasBar) return navigateIn(resetIn(stack, bar), name, params)
-  return isTabBar(name) || tabsOnly[name] ? backTo(stack, first - 1) : resetIn(stack, name, params)
+  return isTabBar(name) || tabsOnly[name] ? backTo(stack, first - 1) : resetIn(stack, name, params, bar)
 }
 
 /** Back from an errand to the work beneath, unless the errand has a tab bar to go home to. */
@@ -121,11 +123,11 @@ const positionOf = (stack: Stack, key: string | undefined) =>
 export const prepareIn = (stack: Stack, key: string, name: string): Stack =>
   positionOf(stack, key) === -1 ? stack : { ...stack, preloadedRoutes: [{ name, key: `${name}-ahead` }] }
 
-/** The tab bar of the side that the page in front belongs to, or another one. */
+/** The side that the page in front is on, or another page, named by its tab bar. */
 export const sideIn = ({ routes }: Stack, place = routes.length - 1) =>
   routes
     .slice(0, place + 1)
-    .map(({ name }) => sideOf(name))
+    .map(({ name, side }) => side ?? sideOf(name))
     .findLast(side => side)
 
 /**
@@ -145,7 +147,7 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
     if (routes.slice(first, position).some(isWork)) errand++
   }
   const ahead = stack.preloadedRoutes?.find(route => route.name === name)
-  const next = { ...ahead, name, params, errand }
+  const next = { ...ahead, name, params, errand, side: sideOf(name) ?? sideIn(stack, position) }
   // A message that has started the app may have opened the same page already.
   const above = routes[position + 1]
   const isOpen = above?.name === name && errandOf(above) === errand

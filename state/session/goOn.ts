@@ -1,5 +1,5 @@
 import type { RoleCode } from '@/app/constants/codes'
-import { isToRead, TAB_BARS, type ScreenName } from '@/app/navigation/routeNames'
+import { isToRead, SIGN_IN_FORMS, TAB_BARS, type ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { roleOf, type Role } from '../roles'
 import type { LastScreen } from './lastScreen'
@@ -22,36 +22,19 @@ const startsAnew = new Set<ScreenName>([
   'ProfileTeacher',
 ])
 
-/** Nobody who has signed in on a side needs its forms any more. */
-const forms: Record<Role['name'], ScreenName[]> = {
-  student: [
-    'LoginStudent',
-    'ForgetPasswordStudent',
-    'ForgetPasswordSuccess',
-    'RegisterStudent',
-    'RegisterStudentStepTwo',
-  ],
-  teacher: [
-    'LoginTeacher',
-    'ForgetPasswordTeacher',
-    'ForgetPasswordSuccess',
-    'RegisterTeacher',
-    'RegisterTeacherStepTwo',
-    'RegisterTeacherStepThree',
-  ],
-}
-export const signInForms = [...forms.student, ...forms.teacher]
+/** Nobody who has signed in needs these any more. */
+export const signInForms = [...Object.values(SIGN_IN_FORMS).flat(), 'ForgetPasswordSuccess' as const]
 
 /** A member who goes back never meets a form for signing in or registering. One of the other side may be somebody's work. */
-export function forgetForms({ name, other }: Role) {
-  NavigationService.forget(...forms[name])
-  NavigationService.forgetBeside(undefined, ...forms[other])
+export function forgetForms({ tabBar }: Role) {
+  NavigationService.forget(...SIGN_IN_FORMS[tabBar])
+  NavigationService.forgetBeside(undefined, ...signInForms)
 }
 
 /** Whoever has opened a link, a notification or the other side's sign-in meanwhile stays there when the sign-in ends. */
-export function isSigningIn({ name }: Role) {
+export function isSigningIn({ tabBar }: Role) {
   const top = NavigationService.getCurrentRoute()
-  return !top || forms[name].includes(top.routeName)
+  return !top || SIGN_IN_FORMS[tabBar].includes(top.routeName)
 }
 
 /** Whoever leaves a sign-in is back in what was being written beneath it. False when nothing was. */

@@ -40,9 +40,8 @@ async function forceLogout({ role, id: member_id }: Asker, { language, device_to
  */
 export function* loseSession(asker: Asker, quietly = false) {
   const { name, signIn, tabBar, other } = asker.role
-  const { auth }: RootState = yield select()
   yield put(clearUser[name]())
-  if (auth.currentSession === roles[other].side) NavigationService.leaveSide(tabBar)
+  if (NavigationService.getSide() === roles[other].tabBar) NavigationService.leaveSide(tabBar)
   else if (!quietly) NavigationService.replacePages(signIn, tabBar)
   const base: BaseRequest = yield select(phoneFields)
   yield call(forceLogout, asker, base)
