@@ -66,8 +66,8 @@ type Options<Params, SentAction> = {
   /** For a call that is made of others: what the phone adds. */
   adds?: readonly Added[]
   /**
-   * For what strangers may ask too: a lost session is told as a failure, nobody is led to the sign-in, and the next press
-   * goes out without it.
+   * For what strangers may ask too: without a session that has ended the request goes out once more, and nobody is led to the
+   * sign-in.
    */
   atLostSession?: 'forgets'
   /** Stands in for the usual text when no reply has come. */
@@ -157,11 +157,13 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       if (before) yield join(before)
       const { request, type, ...settings } = next.sent
       const asker: Asker | undefined = yield select(askerOf, request, type)
-      const { own, actions = [own], isLost }: Ended = yield call(callServer, next.sent)
+      const first: Ended = yield call(callServer, next.sent)
+      const loses = first.isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
+      const asStranger = { ...next.sent, request: { ...request, token: '' } }
+      const { own, actions = [own] }: Ended = loses && atLostSession ? yield call(callServer, asStranger) : first
       calls.delete(next)
       // Nothing reaches the phone that answers somebody who has gone.
       const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
-      const loses = isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
       const isQuiet = hasLeft || (loses && !atLostSession)
       const isRefused = own.type === types.FAILURE && !own.isUnanswered
       const wasWanted = !isQuiet && does !== 'reads' && next.listeners.length > 0

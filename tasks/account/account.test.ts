@@ -182,12 +182,25 @@ describe('a registration', () => {
     expect(registerTeacher).toEqual({ loading: false, cause: '' })
     expect(auth).toMatchObject({ teacher: '', loginTeacherLoading: false })
     await pass(200)
-    expect([visited, shown]).toEqual([['LoginTeacher'], [[strings.kelvora, cause]]])
+    expect([visited, shown]).toEqual([
+      ['LoginTeacher'],
+      [[strings.kelvora, `${strings.registration_successful}\n${cause}`]],
+    ])
   })
 
   test('that meets a lost session says so', async () => {
     const { registerStudent } = await start({ register: { status: 201 } }).send(asStudent)
     expect(registerStudent).toEqual({ loading: false, cause: strings.service_not_available })
+  })
+
+  test("goes out once more without the other side's session that has ended", async () => {
+    const phone = startPhone({ tasks: tasksOf({ ...session, ...accounts }), screen: 'RegisterTeacher' }, call => {
+      if (call.fields.token) return { status: 201 }
+      return call.path.includes('login') ? { status: 200, params: member } : { status: 200 }
+    })
+    phone.dispatch(loginStudent.success({ id: '8', token: 'ended' } as SessionMember))
+    const { auth } = await phone.send(accounts.registerTeacher({ ...person, type: '2', token: 'ended' }, '2'))
+    expect(auth).toMatchObject({ teacher: member, student: '' })
   })
 })
 
