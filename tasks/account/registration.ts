@@ -61,7 +61,7 @@ const askToSignIn =
     if ('member' in response) return
     if (isSigningIn(role)) NavigationService.navigate(role.signIn)
     forgetForms(role)
-    alertError(response.cause)
+    alertError(`${strings.registration_successful}\n${response.cause}`)
   }
 
 /** The new tutor's tab bar lies beneath the good news. */
