@@ -3,15 +3,14 @@ import type { ChatDetail, ChatMessage } from '@/api/records'
 import { POSITION_CHAT_LEFT, POSITION_CHAT_RIGHT, proposal as contents } from '@/app/constants/chat'
 import { TYPE_STUDENT } from '@/app/constants/codes'
 import type { Account, Message } from '../market/types'
-import { momentText, text } from '../market/values'
+import { momentText } from '../market/values'
 import { Answer, refuse, type Context, type Handlers } from './handler'
 import { attending, slotText } from './lessons'
-import { settleOffers, wouldLoseLesson } from './offers'
+import { settleOffers, swapFault } from './offers'
 import { enrolmentPrice } from './prices'
 import { openRoom, otherRole, partiesOf, pushMessage, roomRow, roomsOf, slotOf } from './rooms'
 import { coursePictures } from './rows'
 
-const comesAlready = text('The student comes to this lesson already.', '學生已報讀此堂。')
 const settling: string[] = [contents.accepted, contents.declined, contents.withdrawn]
 const shapes = ['1', '2', '3'] as const
 
@@ -35,7 +34,8 @@ export const chat: Handlers = {
     const room = openRoom(role === TYPE_STUDENT ? account.id : receiver_id, request.course_class_id, context)
     const is_json = shapes.find(shape => shape === request.is_json) ?? '2'
     const sent = { ...request, is_json, content: pictures[0] ?? request.content }
-    if (wouldLoseLesson(room, sent, context.world)) refuse(context.say(comesAlready))
+    const fault = swapFault(room, sent, context.world)
+    if (fault) refuse(context.say(fault))
     if (is_json === '1' && settling.includes(sent.content)) settleOffers(room, sent, context.world)
     else room.messages.push({ from: role, created: new Date(), read: false, sent })
     pushMessage(room, role, sent, context)

@@ -129,3 +129,19 @@ test('a student who moves into another course is on its roster, and is checked i
   await swapByChat(phone, { ...room, class_lession_id: '100503', ...{ swap_class_lession_id: target.id } }, times)
   expect(world.enrolments.map(({ lessonIds }) => lessonIds)).toEqual(held)
 })
+
+test('of two offers for one lesson the student can take one', async () => {
+  const { send, student, teacher, market } = start('203', '102')
+  const room = { course_class_id: '1005', class_lession_id: '100504', student_id: '203', teacher_id: '102' }
+  const offers = [9, 11].map(hour => {
+    const times = { start_time: `2031-03-05 ${hour}:00:00`, end_time: `2031-03-05 ${hour + 1}:00:00` }
+    return classes.buildChatMessage('swapProposal', { sender_id: '102', room }, times)
+  })
+  for (const offer of offers) await send(classes.sendChat({ ...teacher, ...offer }, '2'))
+  const take = (offer: (typeof offers)[0]) =>
+    send(classes.sendChat({ ...student, ...offer, content: proposal.accepted }, '1'))
+  await take(offers[0])
+  expect((await take(offers[1])).sendChat.cause).toBe('This lesson can no longer be swapped.')
+  const { messages = [] } = market.world.rooms.find(({ classId }) => classId === '1005') ?? {}
+  expect(messages.slice(-2).map(({ sent }) => sent.content)).toEqual([proposal.accepted, proposal.waiting])
+})

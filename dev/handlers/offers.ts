@@ -1,12 +1,16 @@
 import { KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
 import { TYPE_STUDENT } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Message, Room } from '../market/types'
-import { momentText } from '../market/values'
+import { momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import type { Context } from './handler'
 import { attending } from './lessons'
 import { findRoom, pushMessage, slotOf } from './rooms'
-import { swapLesson } from './swaps'
+import { notPossible, swapLesson } from './swaps'
+
+const comesAlready = text('The student comes to this lesson already.', '學生已報讀此堂。')
+
+const isOpenSwap = ({ content, kind }: Message['sent']) => content === proposal.waiting && Number(kind) === KIND_SWAP
 
 type Times = Pick<Message['sent'], 'start_time' | 'end_time'>
 
@@ -19,27 +23,32 @@ const offersAt = ({ messages }: Room, { start_time, end_time }: Times) =>
 const comesTo = (lesson: Lesson, { studentId }: Room, world: World) =>
   attending(lesson, world).find(place => place.studentId === studentId)
 
-/** A swap for a lesson that the student comes to anyway: the one given up would be lost. */
-export function wouldLoseLesson(room: Room, sent: Message['sent'], world: World) {
+/** What the student gives for the offered lesson. A time that was made for an earlier swap has no id to be named by. */
+const givenLesson = ({ class_lession_id: id }: Message['sent'], room: Room, world: World) =>
+  world.lessons.find(
+    lesson =>
+      (id ? lesson.id === id : lesson.isExtra && lesson.classId === room.classId) && comesTo(lesson, room, world),
+  )
+const offeredLesson = (offer: Message['sent'], { lessons }: World) =>
+  lessons.find(({ id }) => id === offer.swap_class_lession_id)
+
+/** What keeps a swap from being offered, or taken. */
+export function swapFault(room: Room, sent: Message['sent'], world: World) {
   const offers = sent.content === proposal.accepted ? offersAt(room, sent) : [sent]
-  return offers
-    .filter(({ content }) => content === proposal.waiting)
-    .some(offer =>
-      world.lessons.some(lesson => lesson.id === offer.swap_class_lession_id && comesTo(lesson, room, world)),
-    )
+  for (const offer of offers.filter(isOpenSwap)) {
+    if (!givenLesson(offer, room, world)) return notPossible
+    const offered = offeredLesson(offer, world)
+    // The one given up would be lost.
+    if (offered && comesTo(offered, room, world)) return comesAlready
+  }
 }
 
 /** The student takes the lesson that the teacher offered, which may be a time of its own. */
 function moveLesson(room: Room, offer: Message['sent'], world: World) {
-  // A time that was made for an earlier swap has no id to be named by.
-  const from = world.lessons.find(lesson =>
-    offer.class_lession_id
-      ? lesson.id === offer.class_lession_id
-      : lesson.isExtra && lesson.classId === room.classId && comesTo(lesson, room, world),
-  )
+  const from = givenLesson(offer, room, world)
   const place = from && comesTo(from, room, world)
   if (!place) return
-  const offered = world.lessons.find(({ id }) => id === offer.swap_class_lession_id)
+  const offered = offeredLesson(offer, world)
   const to = offered ?? { ...from, ...slotOf(offer), id: nextId(world.lessons), vacancy: 1, isExtra: true }
   if (!offered) world.lessons.push(to)
   swapLesson(place, from, to, world)

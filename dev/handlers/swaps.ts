@@ -9,10 +9,8 @@ import { attending, hoursText, lessonsHeld, slotText } from './lessons'
 import { tellTeacher } from './news'
 import { coursePictures } from './rows'
 
-const texts = {
-  notPossible: text('This lesson can no longer be swapped.', '此堂不能再調堂。'),
-  swapped: text('A student has swapped a lesson', '有學生已調堂'),
-}
+export const notPossible = text('This lesson can no longer be swapped.', '此堂不能再調堂。')
+const hasSwapped = text('A student has swapped a lesson', '有學生已調堂')
 
 /** Moves a student from one lesson to another. */
 export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swaps }: World) {
@@ -130,9 +128,9 @@ export const swaps: Handlers = {
     const { world, say } = context
     const place = placeIn(fromId, context)
     const to = place && candidates(place, world).find(({ id }) => id === toId)
-    if (!to) return refuse(say(texts.notPossible))
+    if (!to) return refuse(say(notPossible))
     swapLesson(place, world.lesson(fromId), to, world)
-    tellTeacher(place, texts.swapped, context)
+    tellTeacher(place, hasSwapped, context)
     return { ClassLession: times(to) }
   },
   getSwapLessonDetail: () => ({}),
