@@ -1,5 +1,5 @@
 import type { ChatDetail, ChatMessage } from '@/api/records'
-import { settles } from '@/app/constants/chat'
+import { POSITION_CHAT_RIGHT, settles } from '@/app/constants/chat'
 import type { RoleCode } from '@/app/constants/codes'
 import { actionTypes } from '../actionTypes'
 import { mark, notIn, roomOf, type News, type Outgoing, type Room } from '../chatNews'
@@ -45,9 +45,13 @@ const loads = (name: Role['name'], { REQUEST, SUCCESS }: { REQUEST: string; SUCC
     if (!request) return {}
     const room = roomOf(request)
     const news = box.news.filter(one => one.room === room)
-    // Of a list that is seen for the first time only the newest rows can be news.
-    const count = room in box.loaded ? detail.length - box.loaded[room] : news.length
-    const left = notIn(detail.slice(0, Math.max(0, count)), news)
+    const { [room]: before } = box.loaded
+    // In a list that is seen for the first time only the member's newest rows can be news, whatever was answered since.
+    const fresh =
+      before === undefined
+        ? detail.filter(({ position }) => position === POSITION_CHAT_RIGHT).slice(0, news.length)
+        : detail.slice(0, Math.max(0, detail.length - before))
+    const left = notIn(fresh, news)
     return {
       [name]: {
         news: box.news.filter(one => one.room !== room || left.includes(one)),

@@ -61,6 +61,8 @@ test.each<[string, string[], string[]]>([
   ],
   ['what the server has, as the server has it', ['load a', 'write b', 'stored b', 'ask', 'load a B'], ['B', 'a']],
   ['what arrived without a reply', ['load a', 'write b', 'unanswered b', 'ask', 'load a b -c'], ['c', 'b', 'a']],
+  ['it in a room that is seen for the first time', ['write b', 'unanswered b', 'ask', 'load a b -c'], ['c', 'b', 'a']],
+  ['it there before its reply has come', ['write b', 'ask', 'load a b -c', 'stored b'], ['c', 'b', 'a']],
   ['a mark on what did not', ['load a', 'write b', 'unanswered b', 'ask', 'load a -c'], ['b marked', 'c', 'a']],
   [
     'a mark on a text that stood there before',
