@@ -75,7 +75,7 @@ type Options<Params, SentAction> = {
   /** A list that hardly ever changes: a page that has it doesn't ask again. */
   isSteady?: boolean
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
-  puts?: (own: Outcome, params: Params) => StoreAction[]
+  puts?: (own: Outcome, params: Params, sent: SentAction) => StoreAction[]
   /** What a success tells of a course that other pages may show, too. */
   tells?: (params: Params, sent: SentAction) => Fact | undefined
 }
@@ -133,7 +133,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         return { own: fail(reply?.message || strings.service_not_available), isLost }
       const result = success(shape ? shape(reply.params, sent, reply) : reply.params)
       const own = { ...result, request: sent.request, fact: tells?.(reply.params, sent) }
-      return { own, actions: puts?.(own, reply.params) }
+      return { own, actions: puts?.(own, reply.params, sent) }
     } catch (failure) {
       // The client fails with a text when no reply came, and with a record when the server refused.
       const isUnanswered = does !== 'reads' && typeof failure === 'string'

@@ -115,6 +115,15 @@ test("a room takes in its own student's messages alone, and they count as read o
   const { alex, karen } = await room('1001')
   const unread = () => market.world.rooms.find(({ id }) => id === '1')?.messages.filter(({ read }) => !read).length
   const message = { is_type_notification: '2', type: '1', course_class_id: '1001', teacher_id: '101', is_json: '2' }
+test('an answer that comes too late is followed by what has become of the offer', async ({ app, market }) => {
+  const offer = market.world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
+  if (offer) offer.sent.content = proposal.waiting
+  await enter(app, market, student, '1002')
+  if (offer) offer.sent.content = proposal.withdrawn
+  await control(app, 'btn_decline').click()
+  await expect(messages(app)).toHaveText([/^Paid/, /^Of course/, /^Could we/])
+})
+
   market.send('push', { phase: 'foreground', data: { ...message, student_id: '202', content: 'Not yours' } })
   await control(karen, 'txtMessage').click()
   await write(karen, 'First')

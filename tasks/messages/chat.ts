@@ -1,10 +1,11 @@
 import { apiClient } from '@/api/client'
 import { API_SUCCESS_BUT_NOT_DATA } from '@/api/codes'
 import type { ChatDetail, ChatMessage } from '@/api/records'
+import { settles } from '@/app/constants/chat'
 import type { RoleCode } from '@/app/constants/codes'
 import { showAlert } from '@/state/alerts'
 import { roomOf, type Outgoing, type Room } from '@/state/chatNews'
-import { requestFamily, wholeReply, type Outcome } from '@/state/request'
+import { lookAgain, requestFamily, wholeReply, type Outcome } from '@/state/request'
 
 /** Where a message stands until its room's load has brought it. */
 type Posted = { id?: string; room?: string }
@@ -13,7 +14,11 @@ export const sendChat = requestFamily(
   'queued',
   'SEND_CHAT',
   (message: Parameters<typeof apiClient.sendChat>[0], _: Posted) => apiClient.sendChat(message),
-  { adds: apiClient.sendChat.adds },
+  {
+    adds: apiClient.sendChat.adds,
+    // One that came too late is taken without a word, too: the page in front asks what has become of offer and lesson.
+    puts: (own, _, { request }) => (settles(request) ? [own, lookAgain()] : [own]),
+  },
 )
 
 let posted = 0

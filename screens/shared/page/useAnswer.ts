@@ -91,9 +91,13 @@ export function useAnswer<Result, Fields extends object>(
     return ask(true)
   }
 
-  const isInFront = useInFront(lookAgain)
-  function lookAgain() {
-    if (!known.isAwaited && !(isKept && 'answer' in known)) refresh()
+  const isInFront = useInFront(comeBack)
+  function comeBack() {
+    if (!known.isAwaited) lookAgain()
+  }
+  /** Also when an answer is on its way: it may have been asked for before the news. */
+  const lookAgain = () => {
+    if (!(isKept && 'answer' in known)) refresh()
   }
   const begin = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
