@@ -42,7 +42,7 @@ function Room({ params, member }: { params: Chat; member: SessionMember }) {
   const room = useRoom(params, member)
   const toNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false })
   return (
-    <ScreenFrame title={room.title} style={styles.room}>
+    <ScreenFrame title={room.title} loading={room.isAsking} style={styles.room}>
       <CourseBand course={room.course} isPrivate={isStudent && room.isPrivate} onDetail={room.openCourse} />
       {!isStudent && room.isPrivate && (
         <SchedulePrivateLesson

@@ -5,6 +5,8 @@ import { POSITION_CHAT_RIGHT, proposal as contents, says } from '@/app/constants
 import { useStrings } from '@/app/i18n'
 import { showDialog } from '@/app/platform/dialog'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useInFront } from '@/screens/shared/page/useInFront'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { isOwn, isUnsent, mark, roomOf, type News, type Outgoing } from '@/state/chatNews'
 import type { Outcome } from '@/state/request'
 import { useRole } from '@/state/roles'
@@ -23,7 +25,8 @@ export function useConversation(key: Key, portrait = '') {
   const t = useStrings()
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
-  const { answer: loaded, loading, reload, refresh, need } = useAnswer(messagesOf[role.name].loadRoom, key)
+  const chat = useAnswer(messagesOf[role.name].loadRoom, key)
+  const { answer: loaded, loading, reload } = chat
   const room = roomOf(key)
   const { news } = useSlice('outbox')[role.name]
   const messages = useMemo(() => {
@@ -33,16 +36,25 @@ export function useConversation(key: Key, portrait = '') {
   }, [loaded, news, room, portrait])
   const newsNow = () => newsOf(room, getState().outbox[role.name].news)
 
+  const [wait, isAsking] = useWaiting()
+  const isInFront = useInFront()
+  /** For a press that must know what the server has. Whoever has gone on meanwhile isn't called back. */
+  const askFirst = async () => {
+    const asked = await wait(chat.need('anew'))
+    return isInFront() ? asked : undefined
+  }
+
   return {
     loaded,
     loading,
+    /** A press waits for what the server has. */
+    isAsking,
     reload,
-    refresh,
     messages,
     send: (message: Outgoing) => void dispatch(postChat(message, role.type, key)),
     /** It may have arrived without a reply, so the room is asked first. */
     async sendAgain({ id }: RoomMessage) {
-      if (!(await need('anew'))) return
+      if (!(await askFirst())) return
       const unsent = newsNow().find(one => one.id === id && isUnsent(one))
       if (!unsent || !isOwn(unsent.message)) return
       const remove = () => dispatch(discardChat(unsent.id))
@@ -58,16 +70,17 @@ export function useConversation(key: Key, portrait = '') {
     /** Acts on a proposal that still waits. As long as nobody knows what the server has, it is asked first. */
     async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
       if (!newsNow().some(({ state }) => state === 'unanswered')) return act(proposal)
-      const asked = await need('anew')
-      const now = conversation(asked?.detail ?? [], newsNow()).find(
+      const asked = await askFirst()
+      if (!asked) return
+      const now = conversation(asked.detail ?? [], newsNow()).find(
         message => says(message, contents.waiting) && mark(message) === mark(proposal),
       )
-      if (asked && now) act(now)
+      if (now) act(now)
     },
     /** The pushed copy stands until the load has come, whose list counts. */
     receive(message: ChatMessage) {
       dispatch(receiveChat({ role: role.name, room, message }))
-      refresh()
+      chat.refresh()
     },
   }
 }
