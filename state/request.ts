@@ -74,6 +74,8 @@ type Options<Params, SentAction> = {
   unanswered?: TextKey | ((sent: SentAction) => TextKey | undefined)
   /** A list that hardly ever changes: a page that has it doesn't ask again. */
   isSteady?: boolean
+  /** Which of several records is asked for, where the store follows each: the newest answer about each counts. */
+  about?: (request: object) => string
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
   puts?: (own: Outcome, params: Params, sent: SentAction) => StoreAction[]
   /** What a success tells of a course that other pages may show, too. */
@@ -113,7 +115,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   send: Send<Params, Request, Sent<Request, Extra>>,
   options: Options<Params, Sent<Request, Extra>> & { shape?: Shape<Params, Sent<Request, Extra>, unknown> } = {},
 ): RequestFamilyOf<unknown, Own<Request>, Extra> {
-  const { shape, accepts = [], adds = send.adds, atLostSession, unanswered, isSteady, puts, tells } = options
+  const { shape, accepts = [], adds = send.adds, atLostSession, unanswered, isSteady, about, puts, tells } = options
   type Payload = Sent<Request, Extra>
   const types = actionTypes[family]
 
@@ -151,7 +153,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
 
   const task: Task = () => {
     const calls = new Set<Call>()
-    let newest: Call | undefined
+    const newest = new Map<string | undefined, Call>()
 
     function* serve(next: Call, before?: Running) {
       if (before) yield join(before)
@@ -162,6 +164,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       const asStranger = { ...next.sent, request: { ...request, token: '' } }
       const { own, actions = [own] }: Ended = loses && atLostSession ? yield call(callServer, asStranger) : first
       calls.delete(next)
+      const isNewest = newest.get(about?.(next.sent.request)) === next
       // Nothing reaches the phone that answers somebody who has gone.
       const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
       const isQuiet = hasLeft || (loses && !atLostSession)
@@ -171,8 +174,8 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       const lookAgain = wasWanted && !hasActed && own.type === types.FAILURE
       const end = { ...settings, ...(isQuiet ? fail('') : own), request, lookAgain }
       if (hasActed) countAct()
-      if (end.type === types.SUCCESS && next === newest) storedAt = next.at
-      if (does !== 'reads' || next === newest)
+      if (end.type === types.SUCCESS && isNewest) storedAt = next.at
+      if (does !== 'reads' || isNewest)
         for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : action)
       for (const hear of next.listeners) hear(end)
       // On its own, so that the operation is free for whoever signs in next.
@@ -189,8 +192,10 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         const rival = does === 'acts' && others[0]
         if (rival && JSON.stringify(rival.sent) === JSON.stringify(sent)) return void rival.listeners.push(...listeners)
         if (rival) return listeners.forEach(hear => hear(fail(strings.errorProcessing)))
-        calls.add((newest = { sent, listeners, at: actsSoFar() }))
-        newest.running = yield fork(guarded(serve), newest, does === 'queued' ? others.at(-1)?.running : undefined)
+        const call: Call = { sent, listeners, at: actsSoFar() }
+        calls.add(call)
+        newest.set(about?.(sent.request), call)
+        call.running = yield fork(guarded(serve), call, does === 'queued' ? others.at(-1)?.running : undefined)
       },
       *[types.STOP]() {
         for (const { running } of calls) if (running) yield cancel(running)

@@ -41,6 +41,8 @@ const isWhole = ({ is_json, content, start_time, end_time }: ChatMessage) =>
 const room = {
   accepts: [API_SUCCESS_BUT_NOT_DATA],
   shape: (room: ChatDetail | undefined) => ({ ...room, detail: (room?.detail ?? []).filter(isWhole) }),
+  // One may be opened over another.
+  about: roomOf,
 }
 export const getChatDetailStudent = requestFamily('reads', 'GET_CHAT_DETAIL_STUDENT', apiClient.getChatDetail, room)
 export const getChatDetailTeacher = requestFamily('reads', 'GET_CHAT_DETAIL_TEACHER', apiClient.getChatDetail, room)

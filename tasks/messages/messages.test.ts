@@ -78,6 +78,18 @@ test('messages written while another is on its way all go out, in order', async 
   expect(phone.calls.map(({ fields }) => fields.content)).toEqual(['one', 'two', 'three'])
 })
 
+test('a room over which another is opened still learns what has arrived', async () => {
+  const { student_id, teacher_id, course_class_id } = room
+  const text = { ...buildChatMessage('studentText', { sender_id: 's', room }, { content: 'Hi' }), ...base }
+  const detail = [{ content: 'Hi', is_json: '2', position: 2 }]
+  const phone = start(({ fields }) => ({ status: 200, params: fields.course_class_id === '11' ? { detail } : {} }))
+  const open = (id: string) =>
+    tasks.getChatDetailStudent({ ...base, student_id, teacher_id, course_class_id: id, kind: '3' }, '1')
+  phone.dispatch(tasks.postChat(text, '1', { student_id, course_class_id }))
+  const { outbox } = await phone.send(open('11'), open('12'))
+  expect(outbox.student).toEqual({ news: [], loaded: { '11/s': 1, '12/s': 0 } })
+})
+
 describe('a pushed message', () => {
   const rooms = {
     total: 3,
