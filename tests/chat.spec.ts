@@ -85,6 +85,13 @@ test('a private lesson is offered, paid for and settled on both phones, and the 
   await expect(screen(alex, 'PaymentStudentSuccess')).toBeVisible()
   await expect(text(karen, 'Waiting for response...')).toBeHidden()
   await expect(control(karen, 'btnSchedule')).toBeEnabled()
+
+  // Without a line the room can still be read.
+  await alex.route('**/get_room_chat_detail.json', route => route.abort())
+  const asked = alex.waitForEvent('requestfailed')
+  market.send('back', {})
+  await asked
+  await expect(messages(alex).last()).toHaveText(/^Could we meet/)
 })
 
 test('a refused answer leaves the offer open, and a refused message can be sent again', async ({ app, market }) => {
@@ -108,13 +115,6 @@ test('a refused answer leaves the offer open, and a refused message can be sent 
   await expect(text(app, 'Is Friday fine?')).toHaveCount(1)
 })
 
-test("a room takes in its own student's messages alone, and they count as read once they are seen", async ({
-  room,
-  market,
-}) => {
-  const { alex, karen } = await room('1001')
-  const unread = () => market.world.rooms.find(({ id }) => id === '1')?.messages.filter(({ read }) => !read).length
-  const message = { is_type_notification: '2', type: '1', course_class_id: '1001', teacher_id: '101', is_json: '2' }
 test('an answer that comes too late is followed by what has become of the offer', async ({ app, market }) => {
   const offer = market.world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
   if (offer) offer.sent.content = proposal.waiting
@@ -124,6 +124,13 @@ test('an answer that comes too late is followed by what has become of the offer'
   await expect(messages(app)).toHaveText([/^Paid/, /^Of course/, /^Could we/])
 })
 
+test("a room takes in its own student's messages alone, and they count as read once they are seen", async ({
+  room,
+  market,
+}) => {
+  const { alex, karen } = await room('1001')
+  const unread = () => market.world.rooms.find(({ id }) => id === '1')?.messages.filter(({ read }) => !read).length
+  const message = { is_type_notification: '2', type: '1', course_class_id: '1001', teacher_id: '101', is_json: '2' }
   market.send('push', { phase: 'foreground', data: { ...message, student_id: '202', content: 'Not yours' } })
   await control(karen, 'txtMessage').click()
   await write(karen, 'First')

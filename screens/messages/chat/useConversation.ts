@@ -25,7 +25,7 @@ export function useConversation(key: Key, portrait = '') {
   const t = useStrings()
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
-  const chat = useAnswer(messagesOf[role.name].loadRoom, key)
+  const chat = useAnswer(messagesOf[role.name].loadRoom, key, { lasts: true })
   const { answer: loaded, loading, reload } = chat
   const room = roomOf(key)
   const { news } = useSlice('outbox')[role.name]
@@ -69,7 +69,7 @@ export function useConversation(key: Key, portrait = '') {
     },
     /** Acts on a proposal that still waits. As long as nobody knows what the server has, it is asked first. */
     async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
-      if (!newsNow().some(({ state }) => state === 'unanswered')) return act(proposal)
+      if (!chat.isOld && !newsNow().some(({ state }) => state === 'unanswered')) return act(proposal)
       const asked = await askFirst()
       if (!asked) return
       const now = conversation(asked.detail ?? [], newsNow()).find(

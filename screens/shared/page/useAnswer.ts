@@ -18,6 +18,8 @@ type Options<Result> = {
   held?: NoInfer<Result> | '' | []
   /** For a form that the answer fills: what has been typed must stay. */
   once?: boolean
+  /** An old answer can still be read when the new one can't be had. */
+  lasts?: boolean
   /** A failure is told only to a press that needs the answer. */
   quiet?: boolean
 }
@@ -41,7 +43,7 @@ type Asked<Result> = { question: string; isLoud: boolean; reply: Promise<Result 
 export function useAnswer<Result, Fields extends object>(
   read: RequestFamilyOf<Result, Fields>,
   fields: Fields | undefined | false | '',
-  { failure = showAlert, held, once, quiet }: Options<Result> = {},
+  { failure = showAlert, held, once, lasts, quiet }: Options<Result> = {},
 ) {
   const isKept = once ?? read.isSteady
   const { memberId } = useRole()
@@ -59,7 +61,7 @@ export function useAnswer<Result, Fields extends object>(
 
   const shown = isEmpty(stored) && fields ? known.answer : stored
   const isOld = !!fields && !isKept && known.at < acts
-  const answer = isOld && known.cause ? undefined : shown
+  const answer = isOld && known.cause && !lasts ? undefined : shown
 
   const send = useAsk(read)
   const newest = useRef<Asked<Result>>(undefined)
