@@ -194,6 +194,29 @@ test('a message or an answer whose reply was lost counts once, and without a lin
   expect(market.sent('sendChat')).toHaveLength(3)
 })
 
+test('a press that must ask the server first leads on from its own room alone', async ({ app, market }) => {
+  const offer = market.world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
+  if (offer) offer.sent.content = proposal.waiting
+  await enter(app, market, student, '1002')
+  await app.route('**/room_chats/*.json', route => route.abort())
+  await control(app, 'btn_decline').click()
+  await text(app, 'Ok').click()
+  await app.unrouteAll()
+
+  const answer = market.hold('getChatDetail')
+  const asked = market.next('getChatDetail')
+  await control(app, 'btn_accept').click()
+  await asked
+  const other = { is_type_notification: '2', type: '2', course_class_id: '1001', teacher_id: '101' }
+  market.send('push', { phase: 'opened', data: other })
+  await expect(control(app, 'btn_accept')).toBeHidden()
+  answer()
+  await expect(messages(app)).toHaveText(earlier)
+  await control(app, 'btnBack').click()
+  await control(app, 'btn_accept').click()
+  await expect(screen(app, 'RegisterCourseStudent')).toBeVisible()
+})
+
 test('a message goes on its way when its room is left, and one that was refused meanwhile stands there marked, also after a restart', async ({
   app,
   market,

@@ -52,9 +52,9 @@ export function useConversation(key: Key, portrait = '') {
     reload,
     messages,
     send: (message: Outgoing) => void dispatch(postChat(message, role.type, key)),
-    /** It may have arrived without a reply, so the room is asked first. */
-    async sendAgain({ id }: RoomMessage) {
-      if (!(await askFirst())) return
+    /** One without a reply may have arrived, so the room is asked first. */
+    async sendAgain({ id, state }: RoomMessage) {
+      if (state === 'unanswered' && !(await askFirst())) return
       const unsent = newsNow().find(one => one.id === id && isUnsent(one))
       if (!unsent || !isOwn(unsent.message)) return
       const remove = () => dispatch(discardChat(unsent.id))
@@ -67,9 +67,10 @@ export function useConversation(key: Key, portrait = '') {
         },
       })
     },
-    /** Acts on a proposal that still waits. As long as nobody knows what the server has, it is asked first. */
+    /** Acts on a proposal that still waits. As long as nobody knows what has become of it, the server is asked first. */
     async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
-      if (!chat.isOld && !newsNow().some(({ state }) => state === 'unanswered')) return act(proposal)
+      const isUnknown = newsNow().some(({ state, message }) => state === 'unanswered' && message.is_json === '1')
+      if (!isUnknown && !chat.isOld) return act(proposal)
       const asked = await askFirst()
       if (!asked) return
       const now = conversation(asked.detail ?? [], newsNow()).find(
