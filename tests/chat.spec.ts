@@ -143,9 +143,11 @@ test("a room takes in its own student's messages alone, and they count as read o
   await write(karen, 'Second')
   await arrived
   expect(unread()).toBe(1)
+  const reloaded = market.hold('getChatDetail')
   await control(alex, 'btnMessage').click()
   await expect(alex.getByTestId('screen-InstanceChatStudent')).toHaveCount(1)
   await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
+  reloaded()
   await expect.poll(unread).toBe(0)
 
   // A push that comes after the load that brought its message.

@@ -80,9 +80,11 @@ export const outbox = localSlice<Outbox>(
       }),
     ...loads('student', GET_CHAT_DETAIL_STUDENT),
     ...loads('teacher', GET_CHAT_DETAIL_TEACHER),
-    [CHAT_RECEIVED]: ({ role, room, message }: Received, state) => ({
-      [role]: add(state[role], { id: mark(message) + Date.now(), room, message, state: 'stored' }),
-    }),
+    [CHAT_RECEIVED]({ role, room, message }: Received, state) {
+      // A room that is open twice hears of it twice.
+      const id = mark(message) + Math.round(Date.now() / 1000)
+      return { [role]: add(state[role], { id, room, message, state: 'stored' }) }
+    },
     [CHAT_DISCARDED]: ({ id }: { id: string }, state) => change(state, one => (one.id === id ? [] : one)),
     [CHAT_INTERRUPTED]: (_: unknown, state) =>
       change(state, one => (one.state === 'sending' ? { ...one, state: 'unanswered' } : one)),

@@ -49,6 +49,7 @@ export function useConversation(key: Key, portrait = '') {
     loading,
     /** A press waits for what the server has. */
     isAsking,
+    isInFront,
     reload,
     messages,
     send: (message: Outgoing) => void dispatch(postChat(message, role.type, key)),
@@ -67,7 +68,7 @@ export function useConversation(key: Key, portrait = '') {
         },
       })
     },
-    /** Acts on a proposal that still waits. As long as nobody knows what has become of it, the server is asked first. */
+    /** Acts on a proposal that still waits. While nobody knows what has become of it, the server is asked first. */
     async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
       const isUnknown = newsNow().some(({ state, message }) => state === 'unanswered' && message.is_json === '1')
       if (!isUnknown && !chat.isOld) return act(proposal)
@@ -78,10 +79,10 @@ export function useConversation(key: Key, portrait = '') {
       )
       if (now) act(now)
     },
-    /** The pushed copy stands until the load has come, whose list counts. */
+    /** The pushed copy stands until a load has come, whose list counts. Whoever comes back to the room loads it. */
     receive(message: ChatMessage) {
       dispatch(receiveChat({ role: role.name, room, message }))
-      chat.refresh()
+      if (isInFront()) chat.refresh()
     },
   }
 }

@@ -8,7 +8,6 @@ import { push, type PushData } from '@/app/platform/push'
 import { momentsOf, type Slot } from '@/app/rules/slot'
 import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
-import { useInFront } from '@/screens/shared/page/useInFront'
 import { isUnsent } from '@/state/chatNews'
 import { roles, useRole } from '@/state/roles'
 import { discardChat } from '@/state/slices/outbox'
@@ -49,16 +48,13 @@ export function useRoom(params: Chat, member: SessionMember) {
     talk.send(buildChatMessage(variant, { sender_id: member.id, room, loaded: loaded?.RoomChat, proposal }, own))
   }
 
-  // Whoever comes back to the room loads it again.
-  const isInFront = useInFront()
   const receive = useEffectEvent((data: PushData) => {
     if (!isFor({ ...parties, writer: roles[role.other].type }, data)) return
     const message = messageOf(data)
     const isPaying = says(message, contents.beingPaid)
     setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
-    if (!isInFront()) return
     if (!isPaying) talk.receive(message)
-    dispatch(updateReadStatus({ ...parties }, role.type))
+    if (talk.isInFront()) dispatch(updateReadStatus({ ...parties }, role.type))
   })
   useEffect(() => push.onForeground(data => receive(data)), [])
 
