@@ -222,6 +222,8 @@ export function createNotifications(
       { classId, enrolmentId: id },
     ]),
   ]
+  // Those of one hour keep their order, however long this takes.
+  const now = dayjs()
   return notices.map(
     ([memberId, role, group, hoursAgo, title, summary, { read = false, ...links } = {}], position) => ({
       id: String(position + 1),
@@ -231,7 +233,7 @@ export function createNotifications(
       title: text(...title),
       summary: text(...summary),
       text: text(...summary),
-      created: dayjs().subtract(hoursAgo, 'hour').toDate(),
+      created: now.subtract(hoursAgo, 'hour').toDate(),
       read,
       ...links,
     }),
