@@ -45,34 +45,27 @@ function parseCourseDetail(course: FullCourse): CourseDetail | null {
   }
 }
 
-/** What cards show of a course, and its own page knows by now. */
-const onCards = ({
+const onCards = [
+  'course_title',
+  'is_faviour',
+  'price',
+  'price_per_lession',
+  'adjust_price',
+  'adjust_price_per_lession',
+  'vacancy',
+  'number_student_registration',
+] as const
+/** What cards show of a course, as its own page knows it by now. */
+const knownOf = ({ course_id, ...course }: FullCourse): Fact => ({
   course_id,
-  course_title,
-  is_faviour,
-  price,
-  price_per_lession,
-  adjust_price,
-  adjust_price_per_lession,
-  vacancy,
-  number_student_registration,
-}: FullCourse): Fact => ({
-  course_id,
-  course_title,
-  is_faviour,
-  price,
-  price_per_lession,
-  adjust_price,
-  adjust_price_per_lession,
-  vacancy,
-  number_student_registration,
+  ...Object.fromEntries(onCards.flatMap(field => (field in course ? [[field, course[field]]] : []))),
 })
 
 const shape = parseCourseDetail
 export const getCourseDetail = requestFamily('reads', 'GET_COURSE_DETAIL', apiClient.getCourseDetail, {
   shape,
   // A tutor has no hearts.
-  tells: (course, { type }) => (course && type === TYPE_STUDENT ? onCards(course) : undefined),
+  tells: (course, { type }) => (course && type === TYPE_STUDENT ? knownOf(course) : undefined),
 })
 /** The same page for a student who is enrolled. */
 export const getEnrolCourseDetail = requestFamily('reads', 'GET_ENROL_COURSE_DETAIL', apiClient.getEnrolCourseDetail, {

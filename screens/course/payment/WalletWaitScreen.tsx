@@ -7,7 +7,7 @@ import { useStrings } from '@/app/i18n'
 import { useBackPress } from '@/app/navigation/useBackPress'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
-import { useInFront } from '@/screens/shared/page/useInFront'
+import { useInFront, useReturn } from '@/screens/shared/page/useInFront'
 import { openWallet } from '@/screens/shared/payment/openWallet'
 import { useRole } from '@/state/roles'
 import { savePaymentTemp } from '@/state/slices/local'
@@ -35,6 +35,7 @@ export function WalletWaitScreen({ route }: Props) {
   const { enrolment } = useSlice('savePaymentTemp').info
   const [begun] = useState(enrolment)
   const isLate = useRef(hasReturned)
+  const isInFront = useInFront()
 
   const [check] = useRequest(getPaymeStatus, {
     success() {
@@ -51,7 +52,7 @@ export function WalletWaitScreen({ route }: Props) {
     isLate.current = true
     check({ payment_receipt: begun?.payment_receipt ?? '' })
   }
-  const isInFront = useInFront(() => isLate.current && ask())
+  useReturn(() => void (isLate.current && ask()))
 
   const begin = useEffectEvent(() => {
     if (hasReturned) ask()

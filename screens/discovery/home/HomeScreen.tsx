@@ -8,7 +8,7 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useFirstShown } from '@/app/navigation/useIsShown'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { useInFront } from '@/screens/shared/page/useInFront'
+import { useReturn } from '@/screens/shared/page/useInFront'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useHeart } from '@/screens/shared/useHeart'
 import { useActs } from '@/state/acts'
@@ -60,7 +60,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const refreshControl = useRefreshControl(reload, 0)
   /** The start and the sign-in ask only once. */
   const askForMissing = () => void ((cause || noBanners) && reload())
-  useInFront(askForMissing)
+  useReturn(askForMissing)
   useFirstShown(() => {
     askForMissing()
     if (!student && !route.params?.isGreeted) navigation.navigate(signIn)

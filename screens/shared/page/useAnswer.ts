@@ -9,7 +9,7 @@ import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useAsk } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
-import { useInFront } from './useInFront'
+import { useInFront, useReturn } from './useInFront'
 
 type Options<Result> = {
   /** What a failure does in place of an alert. */
@@ -63,6 +63,7 @@ export function useAnswer<Result, Fields extends object>(
   const isOld = !!fields && !isKept && known.at < acts
   const answer = isOld && known.cause && !lasts ? undefined : shown
 
+  const isInFront = useInFront()
   const send = useAsk(read)
   const newest = useRef<Asked<Result>>(undefined)
   function ask(isLoud = false): Promise<Result | undefined> {
@@ -93,14 +94,8 @@ export function useAnswer<Result, Fields extends object>(
     return ask(true)
   }
 
-  const isInFront = useInFront(comeBack)
-  function comeBack() {
-    if (!known.isAwaited) lookAgain()
-  }
-  /** Also when an answer is on its way: it may have been asked for before the news. */
-  const lookAgain = () => {
-    if (!(isKept && 'answer' in known)) refresh()
-  }
+  const lookAgain = () => void ((isKept && 'answer' in known) || refresh())
+  useReturn(() => void (known.isAwaited || lookAgain()))
   const begin = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
     else if (!isKept && isInFront()) refresh()
@@ -109,13 +104,14 @@ export function useAnswer<Result, Fields extends object>(
   useOutcomes(action => {
     const fact = factOf(action)
     if (fact) setLatest(before => withFact(before, fact))
+    // Also when an answer is on its way: it may have been asked for before the news.
     if (action.lookAgain && isInFront()) lookAgain()
   })
 
   return {
     answer,
     cause: known.cause,
-    loading: known.isAwaited || (isOld && answer !== undefined),
+    loading: known.isAwaited || (isOld && !known.cause && answer !== undefined),
     /** It can be read, not pressed. */
     isOld,
     reload: (): void => void load(),

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { messagesOf } from '@/tasks'
-import { useInFront } from './useInFront'
+import { useReturn } from './useInFront'
 
 /** The unread counts of the screen's role, as the tab bar shows them. What is read is taken off by itself. */
 export function useBadges() {
@@ -22,6 +22,6 @@ export function useFreshBadges() {
   const badges = useBadges()
   const load = useEffectEvent(badges.load)
   useEffect(() => load(), [])
-  useInFront(badges.load)
+  useReturn(badges.load)
   return badges
 }

@@ -7,10 +7,16 @@ import { useShown } from '@/app/navigation/useIsShown'
 /** It draws the next screen ahead, and nobody comes back from it. */
 const isSplash = () => NavigationService.getCurrentRoute()?.routeName === SCREENS.Splash
 
-/** Tells whether the user sees the screen. `onReturn` runs when that is so again, after another screen or another app. */
-export function useInFront(onReturn = () => {}) {
-  const { isShown, follow } = useShown()
-  const isInFront = useCallback(() => isShown() && AppState.currentState !== 'background', [isShown])
+/** Tells whether the user sees the screen. */
+export function useInFront() {
+  const { isShown } = useShown()
+  return useCallback(() => isShown() && AppState.currentState !== 'background', [isShown])
+}
+
+/** Runs when the user sees the screen again, after another screen or another app. */
+export function useReturn(onReturn: () => void) {
+  const { follow } = useShown()
+  const isInFront = useInFront()
   const wasLeft = useRef(false)
   const comeBack = useEffectEvent(onReturn)
   useEffect(() => {
@@ -27,5 +33,4 @@ export function useInFront(onReturn = () => {}) {
       app.remove()
     }
   }, [follow, isInFront])
-  return isInFront
 }
