@@ -113,8 +113,12 @@ test('a form waits with its plan over a restart and a lost session, and students
   await control(app, 'btnNext').click()
   await answer(app, /Please preview before publishing/, 'Publish')
   await answer(app, /may have been published/, 'Ok')
-  await control(app, 'btnNext').click()
-  await answer(app, /Please preview before publishing/, 'Publish')
+  for (const price of ['700', '905']) {
+    await fill(app, { txtPrice: price })
+    await control(app, 'btnNext').click()
+    await answer(app, /Please preview before publishing/, 'Publish')
+    if (price === '700') await answer(app, /published as it was before your last changes/, 'Ok')
+  }
   await expect(text(app, 'You have successfully published class')).toBeVisible()
   expect(market.sent('createCourse').slice(sent)).toMatchObject([
     { image_type: '[3,4]', price: '905', number_pic: '2' },
@@ -149,13 +153,18 @@ test('a class is changed without harm to its students, and its text and pictures
   for (const field of ['txtTitleEnglish', 'txtPrice', 'txtVacancy'])
     await expect(control(app, field)).not.toBeEditable()
   await expect(control(app, 'sltDate_0')).toBeDisabled()
-  await fill(app, { txtRemarks: 'Bring a ruler' })
 
   market.refuse('updateCourseDetails', 'Try again later')
   await control(app, 'btnNext').click()
   await answer(app, /Are you sure to update/, 'Publish')
   await answer(app, /Try again later/, 'Ok')
   market.restore('updateCourseDetails')
+  market.lose('updateCourseDetails')
+  await control(app, 'btnNext').click()
+  await answer(app, /Are you sure to update/, 'Publish')
+  await answer(app, /may have been published/, 'Ok')
+  market.restore('updateCourseDetails')
+  await fill(app, { txtRemarks: 'Bring a ruler' })
   const release = market.hold('updateCourseDetails')
   await control(app, 'btnPreview').click()
   await control(app, 'btnPublish').click()

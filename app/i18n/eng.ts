@@ -105,6 +105,8 @@ export const eng = {
   unanswered: 'The connection broke off. This may have been done all the same: please look before you try again.',
   publish_unanswered:
     'The connection broke off, but this may have been published. Please look at “My Class”, or press Publish again to find out.',
+  published_before_changes:
+    'Your class has been published as it was before your last changes. To make them, open it in “Class Management Centre” and press the pencil.',
   class_joined_meanwhile:
     'A student has joined this class in the meantime. Its title, places, times and fee can no longer be changed.',
   request_unanswered: 'The connection broke off, but this may have reached us. Send it again only to be sure.',

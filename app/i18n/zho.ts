@@ -112,6 +112,8 @@ export const zho: Record<keyof typeof eng, string> = {
   please_select_future_date: '請選擇將來的時間',
   unanswered: '連線中斷，但可能已經完成，再試之前請先查看。',
   publish_unanswered: '連線中斷，但可能已經發布。請到「課程管理中心」查看，或再按一次發布以確認。',
+  published_before_changes:
+    '課程已經發布，但不包括你最後的修改。如要加入，請到「課程管理中心」開啟課程，再按鉛筆圖示。',
   class_joined_meanwhile: '期間已有學生報讀此課程，課程名稱、學額、時間、地點及收費不能再更改。',
   request_unanswered: '連線中斷，但我們可能已經收到。如想確定，可再傳送一次。',
   check_total: '請核對總金額後再按一次。',

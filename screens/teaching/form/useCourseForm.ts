@@ -54,11 +54,13 @@ export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseL
   const course = async () => {
     const resumes = await lists.needResumes()
     if (!resumes || !(await isFree(fields))) return
-    const typed = finishedForm(fields.current(), listing, resumes)
-    return courseRequest({ ...typed, listImages: await Promise.all(typed.listImages.map(lighter)) }, listing)
+    const typed = fields.current()
+    const finished = finishedForm(typed, listing, resumes)
+    const listImages = await Promise.all(typed.listImages.map(lighter))
+    return { typed, request: courseRequest({ ...finished, listImages }, listing) }
   }
   const onPublished = useDraft(fields, listing)
-  const { publish, publishing } = usePublishing(listing, { course, onPublished })
+  const { publish, publishing } = usePublishing(listing, { typed: fields.current, course, onPublished })
   const finished = () => finishedForm(fields.current(), listing, lists.resumes)
   const { preview, previewing } = usePreview({ listing, lists, finished })
   usePreviewed(() => publish(t.confirm_create_course), publishing)

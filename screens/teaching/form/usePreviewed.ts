@@ -1,7 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import type { CourseFormOpening } from './params'
+
+export const isPreviewed = () => NavigationService.getCurrentRoute()?.routeName === SCREENS.PreviewCourseTeacher
 
 /**
  * The preview above the form asks it to publish, since the form holds what has been typed. It hears back whether that is

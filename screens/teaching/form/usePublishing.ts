@@ -6,31 +6,37 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { showAlert } from '@/state/alerts'
+import { isSame } from '@/state/keepSame'
+import { useRole } from '@/state/roles'
+import { resetTask } from '@/state/session/goOn'
 import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
 import { createCourse, getStatusPurchasePlanDetail, updateCourseDetails } from '@/tasks'
+import type { CourseForm } from './courseForm'
 import type { CourseToPublish } from './courseRequest'
 import type { Listing } from './listing'
+import { isPreviewed } from './usePreviewed'
 
 const { CreateCourseTeacherSuccess, PreviewCourseTeacher } = SCREENS
 
-const isPreviewed = () => NavigationService.getCurrentRoute()?.routeName === PreviewCourseTeacher
-
 type Options = {
-  /** What is sent, as it is by then; nothing when it can't be, which the tutor has been told. */
-  course: () => Promise<CourseToPublish | undefined>
+  typed: () => CourseForm
+  /** What is sent, and what was typed for it; nothing when it can't be, which the tutor has been told. */
+  course: () => Promise<{ typed: CourseForm; request: CourseToPublish } | undefined>
   onPublished: () => void
 }
 
 /** Publishes a course, or the changes to one, once the tutor has said yes. */
 export function usePublishing(
   { plan, params: { courseUpdate }, isResumed }: Listing,
-  { course, onPublished }: Options,
+  { typed, course, onPublished }: Options,
 ) {
   const t = useStrings()
+  const { type } = useRole()
   const navigation = useNavigation()
   const askPlans = useQuestion(getStatusPurchasePlanDetail, () => showAlert(t.publish_unanswered))
-  const mayBePublished = useRef(false)
+  const sent = useRef<CourseForm>(undefined)
+  const mayBePublished = useRef<CourseForm>(undefined)
   const [prepare, isPreparing] = useWaiting()
 
   const ended = {
@@ -42,23 +48,36 @@ export function usePublishing(
     },
     failure: showAlert,
     unanswered() {
-      mayBePublished.current = true
+      mayBePublished.current = sent.current
       showAlert(t.publish_unanswered)
     },
   }
   const [create, isCreating] = useRequest(createCourse, ended)
   const [update, isUpdating] = useRequest(updateCourseDetails, ended)
 
+  /** What was corrected since isn't part of it. */
+  const tellPublishedBefore = () => {
+    onPublished()
+    showDialog('', t.published_before_changes, [
+      { text: t.ok },
+      { text: t.my_course_teacher, onPress: () => resetTask('CourseTeacher', type) },
+    ])
+  }
+
   const send = async () => {
-    if (plan && mayBePublished.current) {
+    // Changes to a listed class can be sent twice. A new course can't, and has used up its plan.
+    if (plan && !courseUpdate && mayBePublished.current) {
       const unused = await askPlans()
       if (!unused) return
-      // A published course has used up its plan.
       const id = String(plan.teacher_purchase_plan_transaction_id)
-      if (!unused.some(slot => String(slot.teacher_purchase_plan_transaction_id) === id)) return ended.success()
+      if (!unused.some(slot => String(slot.teacher_purchase_plan_transaction_id) === id))
+        return isSame(mayBePublished.current, typed()) ? ended.success() : tellPublishedBefore()
     }
     const finished = await course()
-    if (finished) (courseUpdate ? update : create)(finished)
+    if (!finished) return
+    sent.current = finished.typed
+    const publish = courseUpdate ? update : create
+    publish(finished.request)
   }
   const begin = () => {
     // The question may still stand over a page that was opened since.
