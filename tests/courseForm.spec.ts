@@ -203,9 +203,10 @@ test('a class that a student joins while it is being changed stays as the studen
   await fill(app, { txtPrice: '999', txtRemarks: 'Bring a pen' })
   await time(app, 0, 'From').fill('9')
 
+  await control(app, 'btnPreview').click()
   world.enrolments.push(...places)
-  await control(app, 'btnNext').click()
-  await answer(app, /Are you sure to update/, 'Publish')
+  await control(app, 'btnPublish').click()
+  await answer(app, /Please preview before publishing/, 'Publish')
   await answer(app, /has joined this class in the meantime/, 'Ok')
   await expect(control(app, 'txtPrice')).toHaveValue('120')
   await expect(control(app, 'txtPrice')).not.toBeEditable()

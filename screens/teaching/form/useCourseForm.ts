@@ -26,7 +26,7 @@ async function lighter(picture: CoursePicture) {
 /** What is typed for a course, and the ways to its preview and to the marketplace. */
 export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseLists) {
   const t = useStrings()
-  const { listing, isFree } = useLock(opened)
+  const { listing, lockIfJoined } = useLock(opened)
   const { courseUpdate, repost } = listing.params
 
   /** Whether the lessons' times make sense; if not, the tutor is told. */
@@ -53,7 +53,7 @@ export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseL
   // Read when it is sent: the picture chosen last may still be on its way to its second shape.
   const course = async () => {
     const resumes = await lists.needResumes()
-    if (!resumes || !(await isFree(fields))) return
+    if (!resumes || (await lockIfJoined(fields))) return
     const typed = fields.current()
     const finished = finishedForm(typed, listing, resumes)
     const listImages = await Promise.all(typed.listImages.map(lighter))

@@ -7,26 +7,28 @@ import { getTeacherClassDetail } from '@/tasks'
 import type { CourseForm } from './courseForm'
 import { asPlain, listedForm, withPromises } from './listedForm'
 import { hasStudents, isLocked, type Listing } from './listing'
+import { closePreview } from './usePreviewed'
 
 /**
- * A student may join a class while its tutor changes it. `isFree` finds out before anything is published: what the student
- * relies on is then as it was, and stays so.
+ * A student may join a class while its tutor changes it. `lockIfJoined` finds out before anything is published: what the
+ * student relies on is then as it was, and stays so. The press goes no further then, nor when nobody can say.
  */
 export function useLock(opened: Listing) {
   const t = useStrings()
   const [listing, setListing] = useState(opened)
   const askClass = useQuestion(getTeacherClassDetail)
 
-  async function isFree(form: Form<CourseForm>) {
+  async function lockIfJoined(form: Form<CourseForm>) {
     const { courseUpdate, course_id = '', course_class_id = '', course_type_id = '' } = listing.params
-    if (!courseUpdate || isLocked(listing)) return true
+    if (!courseUpdate || isLocked(listing)) return false
     const detail = await askClass({ course_id, course_class_id, course_type_id })
-    if (!detail || !hasStudents(detail)) return !!detail
+    if (!detail || !hasStudents(detail)) return !detail
     const listed = listedForm(detail, true, 0)
     setListing({ ...listing, listed, isTaken: true })
     form.change(withPromises(form.current(), asPlain(listed)))
-    showAlert(t.class_joined_meanwhile)
-    return false
+    // A preview shows what can't be published any more.
+    showAlert(t.class_joined_meanwhile, closePreview)
+    return true
   }
-  return { listing, isFree }
+  return { listing, lockIfJoined }
 }

@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/navigation/service'
 import type { CourseFormOpening } from './params'
 
 export const isPreviewed = () => NavigationService.getCurrentRoute()?.routeName === SCREENS.PreviewCourseTeacher
+export const closePreview = () => isPreviewed() && NavigationService.back()
 
 /**
  * The preview above the form asks it to publish, since the form holds what has been typed. It hears back whether that is
