@@ -8,7 +8,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { Consents, useConsents } from '@/screens/shared/form/Consents'
-import { afterVerification } from '@/screens/shared/teaching/nextCreateScreen'
+import { afterVerification, isVerified } from '@/screens/shared/teaching/nextCreateScreen'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
@@ -65,10 +65,10 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
     success: () => void goOn(),
     failure: showAlert,
     // The account itself tells, and leads on when nothing is missing.
-    unanswered: cause => void account.need('anew').then(now => now && !now.is_exist_payment_method && showAlert(cause)),
+    unanswered: cause => void account.need('anew').then(now => now && !isVerified(now) && showAlert(cause)),
   })
   // Whoever comes from a payment learns only here that nothing is missing.
-  const hasAll = hasProof && hasPayout
+  const hasAll = isVerified(account.answer)
   const isReady = hasAll && !loading
   const skip = useEffectEvent(goOn)
   useEffect(() => {
