@@ -35,6 +35,7 @@ test('a new tutor comes from the home page to the course form by way of all that
   await control(app, 'radCourseTypesItem2').click()
   await expect(control(app, 'btnCreateNow')).toBeHidden()
   await choose(app, 'sltTimeSlots', '1')
+  market.refuse('getListBank')
   await control(app, 'btnCreateNow').dblclick()
   await expect(screen(app, 'CreateCourseAccountVerification')).toBeVisible()
   // One of several lessons to choose from, of which there is one, has a type of its own.
@@ -42,6 +43,8 @@ test('a new tutor comes from the home page to the course form by way of all that
     { course_type_id: '3', table_price_regular_course_id: '1' },
   ])
 
+  await text(app, 'Ok').click()
+  market.restore('getListBank')
   await control(app, 'btnUpdatePayment').click()
   await expect(text(app, 'Please select a image')).toBeVisible()
   market.answers({ 'picture.pick': 'pictures/slides/2.jpg' })
@@ -89,6 +92,10 @@ test("a tutor isn't asked for what the server has, and what it didn't answer is 
   market.refuse('getListImageType')
   await asTutor(app)
   await control(app, 'CreateCourse').click()
+  market.refuse('getCourseTypeAndPriceById')
+  await control(app, 'radCourseTypesItem2').click()
+  await text(app, 'Ok').click()
+  market.restore('getCourseTypeAndPriceById')
   await control(app, 'radCourseTypesItem2').click()
   await choose(app, 'sltTimeSlots', '1')
   await control(app, 'btnCreateNow').click()

@@ -8,6 +8,7 @@ import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useSlice } from '@/state/useSlice'
@@ -35,13 +36,15 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
   const { courseTypes: held } = useSlice('getListCourseType')
   const types = useAnswer(getListCourseType, {}, { held })
   const { listForFree, loading } = useFreePlan({ isTab })
-  const [chosen, setChosen] = useState<CourseType>()
+  const [pressed, setPressed] = useState<CourseType>()
   const [lessons, setLessons] = useState<Numeric>('')
-  const prices = useAnswer(getCourseTypeAndPriceById, chosen && { course_type_id: chosen })
+  const prices = useAnswer(getCourseTypeAndPriceById, pressed && { course_type_id: pressed })
+  // A type whose numbers couldn't be had isn't chosen: the next press asks for them again.
+  const chosen = prices.cause ? undefined : pressed
 
   const choose = (id: CourseType) => {
-    if (id === chosen) return
-    setChosen(id)
+    if (id === pressed) return void prices.need()
+    setPressed(id)
     setLessons('')
   }
   // Lessons that are only taken together are two at least.
@@ -53,7 +56,7 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
       back={!isTab}
       loading={loading || prices.loading || (types.loading && !types.answer)}
       scroll
-      reload={types.reload}
+      reload={together(types, prices).reload}
       contentStyle={styles.page}
     >
       <KVStepIndicator labels={[t.information, t.post_a_course]} currentPosition={0} />

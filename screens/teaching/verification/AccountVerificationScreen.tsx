@@ -8,12 +8,13 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { Consents, useConsents } from '@/screens/shared/form/Consents'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { afterVerification, isVerified } from '@/screens/shared/teaching/nextCreateScreen'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
-import { updateBankInfo } from '@/tasks'
+import { getListBank, getPaymentMethod, updateBankInfo } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
@@ -41,6 +42,10 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
   const hasProof = !!account.answer?.is_exist_br_image
   const hasPayout = !!account.answer?.is_exist_payment_method
 
+  const lacksPayout = !!account.answer && !hasPayout
+  const methods = useAnswer(getPaymentMethod, lacksPayout && {})
+  const banks = useAnswer(getListBank, lacksPayout && {})
+
   const { consents, areGiven } = useConsents()
   const form = useForm(untouched, {
     rules: values => [
@@ -54,6 +59,11 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
     ],
     onSubmit({ payment_id, ...typed }) {
       if (areGiven()) save({ ...typed, payment_id: payment_id && PaymentMethodId.BANK })
+    },
+    // Nobody can choose from a list that couldn't be had.
+    onInvalid() {
+      void methods.need()
+      void banks.need()
     },
   })
 
@@ -85,7 +95,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
     <StepFrame
       title={t.createACourse}
       heading={t.accountVerification}
-      loading={loading || isSaving}
+      loading={loading || methods.loading || banks.loading || isSaving}
       above={
         opening?.is_payment && (
           <KVText size="large" style={styles.paid}>
@@ -99,7 +109,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
           <>
             <SectionHeading text={t.uploadBusinessRegistration} />
             {!hasProof && <ProofField form={form} />}
-            {!hasPayout && <PayoutFields form={form} />}
+            {!hasPayout && <PayoutFields form={form} methods={methods.answer?.payment_method} banks={banks.answer} />}
             <Consents
               consents={consents}
               lines={[

@@ -1,19 +1,18 @@
+import type { BankOption, PaymentMethodOption } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
 import { bankAccountRows } from '@/screens/shared/form/bankAccountRows'
 import { FormRows } from '@/screens/shared/form/FormRows'
-import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFormValue, type Form } from '@/state/form'
-import { getListBank, getPaymentMethod } from '@/tasks'
 
 type Payout = { payment_id: string; bank_id: string; bank_account: string; bank_information: string }
 
+type Props = { form: Form<Payout>; methods?: readonly PaymentMethodOption[]; banks?: readonly BankOption[] }
+
 /** Where a tutor's income will go. */
-export function PayoutFields({ form }: { form: Form<Payout> }) {
+export function PayoutFields({ form, methods = [], banks = [] }: Props) {
   const t = useStrings()
   const isChosen = useFormValue(form, ({ payment_id }) => !!payment_id)
-  const methods = useAnswer(getPaymentMethod, {}).answer?.payment_method ?? []
-  const banks = useAnswer(getListBank, {}).answer ?? []
   return (
     <FormRows
       form={form}
