@@ -45,6 +45,7 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
         { signInBy: loginType.LOGIN_FACEBOOK },
       )
     },
+    onInvalid: () => void methods.need(),
   })
   const method = useFormValue(form, ({ payment_id }) => payment_id)
 

@@ -23,7 +23,7 @@ export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignU
   const { params: answer } = route.params
   const t = useStrings()
   const goBack = useBackToClasses(SCREENS.DeclineSignUpRequestTeacher, SCREENS.NotifyDetailTeacher)
-  const { answer: reasons, loading } = useAnswer(getCourseRejectRegistrationReasons, {})
+  const reasons = useAnswer(getCourseRejectRegistrationReasons, {})
   const [reason, setReason] = useState<string | -1>('')
   const [isMissing, setMissing] = useState(false)
 
@@ -34,9 +34,10 @@ export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignU
   const submit = () => {
     setMissing(!reason)
     if (reason) decline({ ...answer, course_reason_id: reason })
+    else void reasons.need()
   }
   return (
-    <ScreenFrame title={answer.student_name} loading={loading || declining} scroll contentStyle={styles.page}>
+    <ScreenFrame title={answer.student_name} loading={reasons.loading || declining} scroll contentStyle={styles.page}>
       <Image source={IC_QUESTION} resizeMode="contain" style={styles.picture} />
       <KVText size="large" numberOfLines={4} style={styles.text}>
         {t.descriptionDeclineRequest}
@@ -47,7 +48,7 @@ export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignU
           testID="sltReason"
           accessibilityLabel={t.please_choose_reason}
           placeholder={t.select}
-          data={reasons}
+          data={reasons.answer}
           initValue={reason}
           onValueChange={chosen => {
             setReason(chosen)

@@ -25,7 +25,7 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
   const t = useStrings()
   const tellThen = useTellThen()
   const navigation = useNavigation()
-  const banks = useAnswer(getListBank, {}).answer ?? []
+  const banks = useAnswer(getListBank, {})
   const methods = stored.payment_method.filter(({ id }) => !onlyForPaying.includes(id))
   const { bank_account, bank_information } = stored
   const current = methods.find(({ id }) => id === stored.current_method)?.id ?? ''
@@ -41,6 +41,7 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
           bank_information: t.please_input_bank_account_number,
         }),
       onSubmit: account => save({ ...account, bank_id: account.payment_id === BANK ? account.bank_id : '' }),
+      onInvalid: () => void banks.need(),
     },
   )
   const [readProfile] = useRequest(getProfileTeacher)
@@ -59,7 +60,7 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
     <ScreenFrame
       title={t.paymentMethod}
       action={{ text: t.update, onPress: form.submit, testID: 'btnUpdate' }}
-      loading={loading}
+      loading={loading || banks.loading}
       scroll
       style={styles.page}
       contentStyle={styles.content}
@@ -74,7 +75,7 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
               error={meta}
               onPress={() => method.id !== input.value && choose(method.id)}
             >
-              <FormRows form={form} rows={accountRows(method.id, banks, t)} />
+              <FormRows form={form} rows={accountRows(method.id, banks.answer ?? [], t)} />
               <FormRefusal form={form} />
             </MethodRow>
           ))
