@@ -9,9 +9,11 @@ test('a sheet comes back from a short pull, goes with a long one and tells when 
     await page.mouse.up()
   }
   await page.goto('/?kit')
-  await text(page, 'Whole').click()
+  await text(page, 'Whole').tap()
+  await page.touchscreen.tap(200, 100) // beside the sheet that is still coming
   const isUp = () => expect.poll(async () => (await control(page, 'title').last().boundingBox())?.y).toBeLessThan(20)
   await isUp()
+  await control(page, 'title').last().click({ trial: true }) // it can be touched by now
   await pull(120)
   await isUp()
   await expect(text(page, '0 gone')).toBeAttached()

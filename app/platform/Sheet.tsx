@@ -41,7 +41,7 @@ type Props = {
 export function Sheet({ card, bounces, whole, title, header, style, children, ...props }: Props) {
   const { onClose, onHidden } = props
   const visible = useIsShown() && props.visible
-  const { drawn, shown, travel, onLayout, grip } = useSheetMotion({ visible, bounces, onClose, onHidden })
+  const { drawn, isTouchable, shown, travel, onLayout, grip } = useSheetMotion({ visible, bounces, onClose, onHidden })
   if (!drawn) return null
   const move = card
     ? { opacity: shown, transform: [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] }) }] }
@@ -49,12 +49,11 @@ export function Sheet({ card, bounces, whole, title, header, style, children, ..
   return (
     <Layer onBack={onClose}>
       <Animated.View style={[styles.dimmed, bounces && styles.darker, { opacity: shown }]}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+        <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={isTouchable ? onClose : undefined} />
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
-        // What is on its way out takes no second press.
-        style={[styles.screen, card && styles.middle, visible ? styles.besideIsFree : styles.untouchable]}
+        style={[styles.screen, card && styles.middle, isTouchable ? styles.besideIsFree : styles.untouchable]}
       >
         <Animated.View
           role="dialog"

@@ -12,6 +12,8 @@ const paces = {
     go: { duration: 300, easing: Easing.in(Easing.back(1.1)) },
   },
 }
+/** How long the second touch of a double one may take. */
+const DOUBLE_TOUCH = 400
 const useNativeDriver = Platform.OS !== 'web'
 
 type Motion = {
@@ -27,6 +29,7 @@ export function useSheetMotion({ visible, bounces, onClose, onHidden }: Motion) 
   const [drawn, setDrawn] = useState(visible)
   const [height, setHeight] = useState(0)
   const [shown] = useState(() => new Animated.Value(0))
+  const [hasCome, setCome] = useState(false)
   const dragStart = useRef(0)
   if (visible && !drawn) setDrawn(true)
 
@@ -47,6 +50,15 @@ export function useSheetMotion({ visible, bounces, onClose, onHidden }: Motion) 
     return () => slide.stop()
   }, [shown, visible, pace, height])
 
+  useEffect(() => {
+    if (!visible) return
+    const timer = setTimeout(() => setCome(true), DOUBLE_TOUCH)
+    return () => {
+      clearTimeout(timer)
+      setCome(false)
+    }
+  }, [visible])
+
   const dragged = ({ nativeEvent }: GestureResponderEvent) =>
     Math.max(0, nativeEvent.pageY - dragStart.current) / height
   const letGo = (isClosing: boolean) => {
@@ -57,6 +69,8 @@ export function useSheetMotion({ visible, bounces, onClose, onHidden }: Motion) 
 
   return {
     drawn,
+    /** The second touch of a double one isn't meant for what the first has opened, nor one for a sheet that goes. */
+    isTouchable: visible && hasCome,
     shown,
     travel: shown.interpolate({ inputRange: [0, 1], outputRange: [height || device.window.height, 0] }),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
