@@ -7,15 +7,16 @@ import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
+import { takePlan } from '@/screens/shared/teaching/takePlan'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
-import { numberLesson } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
-import { mergeNewData, setCreateCourseFreeInfo } from '@/tasks'
+import { setCreateCourseFreeInfo } from '@/tasks'
 import type { CourseFormParams } from './form/params'
 import { useRecordedPlan } from './useRecordedPlan'
 
 type FreeCourse = Omit<CourseFormParams, 'course_type_id'> & { course_type_id: CourseType }
+type Asked = { params: CourseFormParams; next: ReturnType<typeof nextCreateScreen>; lessons: Numeric }
 type Options = {
   /** A tab bar stays below what follows; any other screen gives way to a step that comes before the form. */
   isTab?: boolean
@@ -28,16 +29,17 @@ export function useFreePlan({ isTab }: Options = {}) {
   const navigation = useNavigation()
   const readiness = useReadiness()
   const [wait, isWaiting] = useWaiting()
-  const asked = useRef<{ params: CourseFormParams; next: ReturnType<typeof nextCreateScreen> }>(undefined)
+  const asked = useRef<Asked>(undefined)
   const findRecorded = useRecordedPlan()
+  /** The reply was lost, or came while the tutor was elsewhere. Who has used the plan since, only the server knows. */
   const mayBeRecorded = useRef(false)
 
   const goOn = (plan: PlanTransaction) => {
-    // Whoever has gone on meanwhile finds it at the next press.
+    // Nobody is called back. The next press finds it.
     mayBeRecorded.current = !navigation.isFocused()
     if (!asked.current || mayBeRecorded.current) return
-    dispatch(mergeNewData(plan))
-    const { next, params } = asked.current
+    const { next, params, lessons } = asked.current
+    takePlan(dispatch, plan, lessons)
     const open = isTab || next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.replace
     open(next, { params })
   }
@@ -56,8 +58,7 @@ export function useFreePlan({ isTab }: Options = {}) {
     const isOneLesson = course.course_type_id === ANY_LESSON && Number(lessons) === 1
     const course_type_id = isOneLesson ? ONE_LESSON : course.course_type_id
     const params = { ...course, free_course: true, amount: 0 }
-    asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }) }
-    dispatch(numberLesson(Number(lessons)))
+    asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }), lessons }
     const recorded = mayBeRecorded.current ? await findRecorded(course_type_id, lessons) : null
     if (recorded) goOn(recorded)
     else if (recorded === null) record({ course_type_id, table_price_regular_course_id: lessons || '' })

@@ -7,10 +7,10 @@ import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
+import { takePlan } from '@/screens/shared/teaching/takePlan'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
-import { numberLesson } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
-import { getStatusPurchasePlanDetail, mergeNewData } from '@/tasks'
+import { getStatusPurchasePlanDetail } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
 import { PlanCard } from './PlanCard'
 
@@ -27,8 +27,7 @@ export function PurchasedPlans() {
     const brought = await wait(readiness.need())
     // Somebody who has gone on meanwhile isn't called back.
     if (!brought || !navigation.isFocused()) return
-    dispatch(numberLesson(plan.max_lession_can_open_each_class))
-    dispatch(mergeNewData({ ...plan, isFromPuchasePlan: true }))
+    takePlan(dispatch, { ...plan, isFromPuchasePlan: true }, plan.max_lession_can_open_each_class)
     const next = nextCreateScreen(...brought, { needsPayout: true })
     if (next === SCREENS.CreateCourseFillDetail) navigation.push(next, { params: true })
     else navigation.navigate(next, { params: true })

@@ -2,8 +2,8 @@ import type { Store } from 'redux'
 import type { PlanTransaction } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import type { RootState } from '@/state/slices'
-import { numberLesson } from '@/state/slices/local'
-import { mergeNewData, updateListTeacherPurchasePlan } from '@/tasks'
+import { updateListTeacherPurchasePlan } from '@/tasks'
+import { takePlan } from '../teaching/takePlan'
 
 /**
  * The listing plan that a tutor has paid for becomes the current one. Names the step at which its course goes on: that step
@@ -16,12 +16,12 @@ export function takePaidPlan(
   const { createPaymentPurchasePlan, getListTeacherPurchasePlan } = getState()
   const { paymentPurchasePlanResponse: ordered } = createPaymentPurchasePlan
   if (paid) {
-    dispatch(mergeNewData({ ...(ordered || {}), ...paid }))
+    const lessons = Number(paid.max_lession_can_open_each_class) || getState().numberLesson.lots
+    takePlan(dispatch, { ...(ordered || {}), ...paid }, lessons)
     const others = getListTeacherPurchasePlan.teacherPurchasePlan.filter(
       plan => plan.teacher_purchase_plan_transaction_id !== paid.teacher_purchase_plan_transaction_id,
     )
     dispatch(updateListTeacherPurchasePlan([...others, paid]))
-    dispatch(numberLesson(Number(paid.max_lession_can_open_each_class) || getState().numberLesson.lots))
   }
   return SCREENS.CreateCourseAccountVerification
 }
