@@ -7,7 +7,7 @@ import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
-import { takePlan } from '@/screens/shared/teaching/takePlan'
+import { isAmong, takePlan } from '@/screens/shared/teaching/plans'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { useSlice } from '@/state/useSlice'
 import { getStatusPurchasePlanDetail } from '@/tasks'
@@ -24,9 +24,9 @@ export function PurchasedPlans() {
   const [wait, isWaiting] = useWaiting()
 
   const createCourse = async (plan: PurchasedPlanSlot) => {
-    const brought = await wait(readiness.need())
-    // Somebody who has gone on meanwhile isn't called back.
-    if (!brought || !navigation.isFocused()) return
+    const [brought, unused] = await wait(Promise.all([readiness.need(), plans.need('anew')]))
+    // Somebody who has gone on meanwhile isn't called back, and a plan that another phone has used leaves the list.
+    if (!brought || !navigation.isFocused() || !unused || !isAmong(unused, plan)) return
     takePlan(dispatch, { ...plan, isFromPuchasePlan: true }, plan.max_lession_can_open_each_class)
     const next = nextCreateScreen(...brought, { needsPayout: true })
     if (next === SCREENS.CreateCourseFillDetail) navigation.push(next, { params: true })

@@ -3,7 +3,7 @@ import type { PlanTransaction } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import type { RootState } from '@/state/slices'
 import { updateListTeacherPurchasePlan } from '@/tasks'
-import { takePlan } from '../teaching/takePlan'
+import { takePlan } from '../teaching/plans'
 
 /**
  * The listing plan that a tutor has paid for becomes the current one. Names the step at which its course goes on: that step

@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/navigation/service'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { showDialog } from '@/app/platform/dialog'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
+import { isAmong } from '@/screens/shared/teaching/plans'
 import { showAlert } from '@/state/alerts'
 import { isSame } from '@/state/keepSame'
 import { useRole } from '@/state/roles'
@@ -38,6 +39,10 @@ export function usePublishing(
   const sent = useRef<CourseForm>(undefined)
   const mayBePublished = useRef<CourseForm>(undefined)
   const [prepare, isPreparing] = useWaiting()
+  /** A question may still stand over a page that was opened since. */
+  const ifInFront = (act: () => void) => () => {
+    if (navigation.isFocused() || isPreviewed()) act()
+  }
 
   const ended = {
     success() {
@@ -60,7 +65,7 @@ export function usePublishing(
     onPublished()
     showDialog('', t.published_before_changes, [
       { text: t.ok },
-      { text: t.my_course_teacher, onPress: () => resetTask('CourseTeacher', type) },
+      { text: t.my_course_teacher, onPress: ifInFront(() => resetTask('CourseTeacher', type)) },
     ])
   }
 
@@ -69,8 +74,7 @@ export function usePublishing(
     if (plan && !courseUpdate && mayBePublished.current) {
       const unused = await askPlans()
       if (!unused) return
-      const id = String(plan.teacher_purchase_plan_transaction_id)
-      if (!unused.some(slot => String(slot.teacher_purchase_plan_transaction_id) === id))
+      if (!isAmong(unused, plan))
         return isSame(mayBePublished.current, typed()) ? ended.success() : tellPublishedBefore()
     }
     const finished = await course()
@@ -79,14 +83,12 @@ export function usePublishing(
     const publish = courseUpdate ? update : create
     publish(finished.request)
   }
-  const begin = () => {
-    // The question may still stand over a page that was opened since.
-    if (!navigation.isFocused() && !isPreviewed()) return
-    void prepare(send())
-  }
   return {
     publishing: isPreparing || isCreating || isUpdating,
     publish: (question: string) =>
-      showDialog(t.reminder, question, [{ text: t.cancel }, { text: t.publish_course, onPress: begin }]),
+      showDialog(t.reminder, question, [
+        { text: t.cancel },
+        { text: t.publish_course, onPress: ifInFront(() => void prepare(send())) },
+      ]),
   }
 }

@@ -8,3 +8,12 @@ export function takePlan(dispatch: Dispatch, plan: PlanTransaction, lessons: Num
   dispatch(mergeNewData(plan))
   dispatch(numberLesson(Number(lessons)))
 }
+
+/** Whether a plan still waits for its course, by a list that the server has just given. */
+export const isAmong = (
+  unused: readonly PlanTransaction[],
+  { teacher_purchase_plan_transaction_id }: PlanTransaction,
+) =>
+  unused.some(
+    plan => String(plan.teacher_purchase_plan_transaction_id) === String(teacher_purchase_plan_transaction_id),
+  )
