@@ -47,7 +47,7 @@ export function PlanPaymentScreen({ route }: StaticScreenProps<Opening>) {
   const [order, ordering] = useRequest(createPaymentPurchasePlan, {
     success(ordered) {
       if (!navigation.isFocused()) return
-      if (provider !== PAYME) return navigation.navigate(SCREENS.PaymentPaypal)
+      if (provider !== PAYME) return navigation.push(SCREENS.PaymentPaypal)
       dispatch(savePaymentTemp({ plan: ordered }))
       void openWallet(ordered.links)
     },
