@@ -33,7 +33,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
-  const { answer: reasons, loading } = useAnswer(getCourseReasons, {})
+  const reasons = useAnswer(getCourseReasons, {})
   const [classId, setClassId] = useState('')
   const [reason, setReason] = useState<string | -1>('')
   const [content, setContent] = useState('')
@@ -47,9 +47,10 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
     failure: showAlert,
   })
   const hasChoice = isPrivate(course)
-  const report = () => {
+  const report = async () => {
     if (hasChoice && !classId) return showAlert(t.please_choose_class)
-    if (!reason) return showAlert(t.please_choose_reason)
+    // Nobody can choose from a list that couldn't be had.
+    if (!reason) return void ((await reasons.need()) && showAlert(t.please_choose_reason))
     if (!content) return showAlert(t.please_input_content)
     if (!student) {
       dispatch(saveLastScreen({ screen: SCREENS.ReportACourseStudent, params: course }))
@@ -60,7 +61,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
   }
 
   return (
-    <ScreenFrame title={t.reportACourse} loading={loading || isSending} scroll>
+    <ScreenFrame title={t.reportACourse} loading={reasons.loading || isSending} scroll>
       <SubjectBox
         color={COLORS.RED_DARK}
         before={<Image source={IC_REPORT} resizeMode="contain" style={styles.picture} />}
@@ -85,7 +86,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
           testID="reportType"
           accessibilityLabel={t.whatWrongWithThisCourse}
           placeholder={t.whatWrongWithThisCourse}
-          data={reasons}
+          data={reasons.answer}
           onValueChange={setReason}
         />
         <FormBox
@@ -100,7 +101,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
         <KVButton
           {...testIdProps('btnSubmitReport')}
           customColorButton={COLORS.RED_DARK}
-          onPress={report}
+          onPress={() => void report()}
           child={
             <View style={styles.button}>
               <Image source={IC_REPORT} resizeMode="contain" style={styles.icon} />
