@@ -31,11 +31,13 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
   const open = (row: StudentClass) => {
     const { course_id: id, course_class_id: classId, class_lession_id: lessonId } = row
     if (isPending) navigation.navigate(SCREENS.CourseDetailStudent, { params: id })
-    else
+    else {
+      const isOnlyPlace = from.answer?.filter(({ course_class_id }) => course_class_id === classId).length === 1
       navigation.navigate(SCREENS.CourseSwapDetailStudent, {
-        params: { id, classId, lessonId },
+        params: { id, classId, lessonId, isOnlyPlace },
         is_cancelClass: canLeave(row),
       })
+    }
   }
 
   const whileInFront = useWhileInFront()

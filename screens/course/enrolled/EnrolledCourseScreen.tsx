@@ -19,11 +19,11 @@ import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
-import { lessonToLeave } from './lessonActions'
+import { lessonToLeave, ownLessons } from './lessonActions'
 
 type Opening = {
-  /** Of several private lessons in one class, `lessonId` is the one that was opened. */
-  params: { id: string; classId: string; lessonId?: string }
+  /** Of several places in one class, `lessonId` names the one that was opened. */
+  params: { id: string; classId: string; lessonId?: string; isOnlyPlace?: boolean }
   /** Whether the place can be given back, until the server says. */
   is_cancelClass?: boolean
 }
@@ -33,7 +33,7 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
   <EnrolledPage key={route.params.params.classId} {...route.params} />
 )
 
-function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = false }: Opening) {
+function EnrolledPage({ params: { id, classId, lessonId, isOnlyPlace }, is_cancelClass = false }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
   const whileInFront = useWhileInFront()
@@ -49,16 +49,17 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
   const leaving = lessonToLeave(course, lesson.chosen, lessonId)
-  const askToCancel = () =>
+  const askToCancel = () => {
+    // With the only place in the class all its lessons go.
+    const going = isOnlyPlace ? ownLessons(course) : leaving ? [leaving] : []
+    const lines = course.course_type_id === ALL_LESSONS ? [] : going.map(lessonLabel)
     showAlertWithCancel(
-      // A whole course has one place, single and private lessons have one each.
-      course.course_type_id === ALL_LESSONS || !leaving
-        ? t.confirmed_to_cancel_class
-        : `${t.confirmed_to_cancel_class}\n${lessonLabel(leaving)}`,
+      [t.confirmed_to_cancel_class, ...lines].join('\n'),
       whileInFront(
         () => first && leave({ course_class_id: first.course_class_id, class_lession_id: leaving?.class_lession_id }),
       ),
     )
+  }
   const openReview = async () => {
     if (!first) return
     const written = await wait(reviews.need())

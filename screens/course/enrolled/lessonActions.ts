@@ -21,12 +21,15 @@ export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
   return [...lessons, ...made.map(swap => ({ ...swap, class_lession_id: swap.to_class_lession_id }))]
 }
 
+export const ownLessons = (classes: Classes) =>
+  lessonsOf(classes).filter(({ registered, swap_to }) => registered || swap_to)
+
 /**
  * The lesson that a student would give back: the chosen one, else the one that was opened, else the first. None is left once
  * that has gone, whatever else the student has in the class.
  */
 export function lessonToLeave(classes: Classes, chosen: string, opened?: string) {
-  const own = lessonsOf(classes).filter(({ registered, swap_to }) => registered || swap_to)
+  const own = ownLessons(classes)
   const find = (id: string) => own.find(({ class_lession_id }) => class_lession_id === id)
   return find(chosen) ?? (opened ? find(opened) : own[0])
 }
