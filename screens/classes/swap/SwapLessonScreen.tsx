@@ -16,7 +16,7 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   const found = useAnswer(lessonSearch, { course_id, course_class_id, class_lession_id, swap_lesson: '1' })
   const { answer } = found
   return (
-    <ScreenFrame title={t.swap} from={found} loading={false}>
+    <ScreenFrame title={t.swap} from={found} loading={!!answer && found.loading}>
       {!answer ? (
         <Waiting />
       ) : lesson.isSearchAllCourse ? (
