@@ -20,6 +20,7 @@ export const getPopularKeywordSearches = requestFamily(
   'GET_POPULAR_KEYWORD_SEARCHES',
   apiClient.getPopularKeywordSearches,
   {
+    isSteady: true,
     shape: (rows, { request: { language } }) => {
       const nearby = language === ENG ? 'Nearby' : '附近'
       const named = rows.filter(({ content }) => content)

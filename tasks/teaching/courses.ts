@@ -11,11 +11,13 @@ export const getTeacherHomePageImage = requestFamily(
   'reads',
   'GET_TEACHER_HOMEPAGE_IMAGE',
   apiClient.getTeacherHomePageImage,
+  { isSteady: true },
 )
 export const getFlowIntroduceTeacherHomes = requestFamily(
   'reads',
   'GET_FLOW_INTRODUCE_TEACHER_HOME',
   apiClient.getFlowIntroduceTeacherHomes,
+  { isSteady: true },
 )
 export const getFlowIntroduceCourse = requestFamily(
   'reads',

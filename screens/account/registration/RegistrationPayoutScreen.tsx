@@ -27,7 +27,7 @@ const untouched = { ...noPayout, picture: [] as PickedPicture[] }
 /** A new tutor's proof of identity and payout account; the press that ends it opens the account. */
 export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: LongSignUpWithResume }>) {
   const t = useStrings()
-  const methods = useAnswer(getPaymentMethod, {})
+  const methods = useAnswer(getPaymentMethod, {}, { once: true })
 
   const { consents, areGiven } = useConsents()
   const [register, registering] = useRequest(registerTeacher, { failure: showAlert })

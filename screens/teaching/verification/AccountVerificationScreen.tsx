@@ -43,7 +43,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
   const hasPayout = !!account.answer?.is_exist_payment_method
 
   const lacksPayout = !!account.answer && !hasPayout
-  const methods = useAnswer(getPaymentMethod, lacksPayout && {})
+  const methods = useAnswer(getPaymentMethod, lacksPayout && {}, { once: true })
   const banks = useAnswer(getListBank, lacksPayout && {})
 
   const { consents, areGiven } = useConsents()
