@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
-import { control, signIn, text } from './steps'
+import { choose, control, screen, signIn, signInKaren, text } from './steps'
 
 const openClasses = async (app: Page) => {
   await control(app, 'CourseStudent').click()
@@ -97,4 +97,66 @@ test('a heart is the same wherever its course stands, also when it is refused af
   letGo()
   await text(app, 'Ok').click()
   await expect(hearts).toBeChecked()
+})
+
+test('a page that still waits for its answer while something is done on another can be used at the return', async ({
+  app,
+  market,
+}) => {
+  await openClasses(app)
+  const letGo = market.hold('getEnrolCourseDetail')
+  const asked = market.next('getEnrolCourseDetail')
+  await control(app, 'txtTitle_1').click()
+  await asked
+  market.send('link', { url: 'kelvoraapp://share?q=freeGift&id=5' })
+  await choose(app, 'sltPlace', /./)
+  await control(app, 'btnRedeem').click()
+  await text(app, 'Ok').click()
+  await expect(screen(app, 'RedeemSuccessStudent')).toBeVisible()
+  for (const page of ['GiftDetailsStudent', 'CourseSwapDetailStudent'] as const) {
+    market.send('back', {})
+    await expect(screen(app, page)).toBeVisible()
+  }
+  letGo()
+  await control(app, 'btnContact').click()
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+})
+
+test('a class can be read until its page has come anew, and then says if that failed', async ({ app, market }) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnPromote').click()
+  market.refuse('getTeacherClassDetail', 'Gone for lunch')
+  const failed = app.waitForResponse(/get_teacher_class_detail/)
+  await control(app, 'btnBack').click()
+  await failed
+
+  await control(app, 'btnNote').click()
+  await app.getByRole('dialog').getByRole('textbox').fill('Bring chalk')
+  const letGo = market.hold('getTeacherClassDetail')
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnNote')).toBeVisible()
+  await expect(text(app, 'Gone for lunch')).toHaveCount(0)
+  letGo()
+  await expect(text(app, 'Gone for lunch')).toBeVisible()
+})
+
+test('a lesson whose swap got no reply is not swapped again before the page knows', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'HomeStudent').click()
+  await control(app, 'HomeStudent').click()
+  await control(app, 'btSwapLesson').click()
+  await choose(app, 'sltCourse', 'Homework club')
+  await choose(app, 'sltLesson', /17:00/)
+  await app.getByRole('checkbox').filter({ visible: true }).last().click()
+  market.lose('swapLesson')
+  const letGo = market.hold('lessonSearch')
+  await control(app, 'btnNext').click()
+  await text(app, 'Ok').click()
+  await expect(app.locator('[aria-modal=true]')).toBeVisible()
+  letGo()
+  await expect(control(app, 'btnNext')).toBeHidden()
 })

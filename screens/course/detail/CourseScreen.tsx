@@ -38,7 +38,8 @@ function CoursePage({ opened }: { opened: Opening }) {
   const { params: course_id, stamp, courseLessonId } = opened
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer, cause, loading, reload } = useAnswer(getCourseDetail, { course_id })
+  const page = useAnswer(getCourseDetail, { course_id })
+  const { answer, cause, loading, reload } = page
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
   const { card, lesson, venue, book, button } = useCourseActions(course, courseLessonId)
@@ -50,7 +51,7 @@ function CoursePage({ opened }: { opened: Opening }) {
     if (isCancelled) navigation.replace(SCREENS.LostScreen, { params: { isStudent: true } })
   }, [isCancelled, navigation])
 
-  if (!course) return <CourseFrame loading={loading} reload={reload} />
+  if (!course) return <CourseFrame from={page} reload={reload} />
 
   const isOfAnyLesson = course.course_type_id === ANY_LESSON
   const hasTimes = !isPrivate(course) || course.CourseClass[0]?.is_register

@@ -38,13 +38,14 @@ function EnrolledPage({ params: { id, classId, lessonId, isOnlyPlace }, is_cance
   const navigation = useNavigation()
   const whileInFront = useWhileInFront()
   const key = { course_id: id, course_class_id: classId }
-  const { answer: course, loading, reload } = useAnswer(getEnrolCourseDetail, key)
+  const page = useAnswer(getEnrolCourseDetail, key)
+  const { answer: course, loading, reload } = page
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
   const [leave, isLeaving] = useLeaveClass()
 
-  if (!course) return <CourseFrame loading={loading} reload={reload} />
+  if (!course) return <CourseFrame from={page} reload={reload} />
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass

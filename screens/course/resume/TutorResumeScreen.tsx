@@ -33,7 +33,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   const rating = useAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { quiet: true })
 
   const loading = cv.loading || rating.loading
-  if (!resume) return <ScreenFrame title="" loading={loading} scroll flush reload={cv.reload} />
+  if (!resume) return <ScreenFrame title="" from={cv} scroll flush reload={cv.reload} />
   const name = tutorName(resume)
   return (
     <ScreenFrame title={isShared ? `${name} ${t.cv}` : name} loading={loading} scroll flush>

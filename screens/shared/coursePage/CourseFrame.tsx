@@ -16,7 +16,7 @@ import { CoursePictures } from './CoursePictures'
 import { FloatingButton, type FloatingButtonProps } from './FloatingButton'
 import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
-type Props = Pick<ComponentProps<typeof ScreenFrame>, 'loading' | 'reload' | 'action'> & {
+type Props = Pick<ComponentProps<typeof ScreenFrame>, 'from' | 'loading' | 'reload' | 'action'> & {
   /** Until it has come there is only the header. */
   course?: ShownCourse
   /** Where its pictures are found by their paths; the server's, if left out. */
@@ -31,7 +31,7 @@ type Props = Pick<ComponentProps<typeof ScreenFrame>, 'loading' | 'reload' | 'ac
 
 /** A course's page, as students see it: its card, then sections whose tabs stay in sight. */
 export const CourseFrame = student(function CourseFrame(props: Props) {
-  const { course, sections = [], tabWidth = WINDOW_WIDTH / 3, button, loading, reload, action } = props
+  const { course, sections = [], tabWidth = WINDOW_WIDTH / 3, button, from, loading, reload, action } = props
   const t = useStrings()
   const refreshControl = useRefreshControl(reload)
   const page = useRef<ScrollView>(null)
@@ -49,7 +49,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   const lacking = course && isWhole && missingStudents(firstClass(course) ?? {}, t)
 
   return (
-    <ScreenFrame title={course?.course_title ?? ''} loading={loading} action={action}>
+    <ScreenFrame title={course?.course_title ?? ''} from={from} loading={loading} action={action}>
       {course ? (
         <ScrollView
           ref={page}

@@ -26,10 +26,17 @@ type Options<Result> = {
 
 const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length)
 
-/** What a page knows of its question, and how many things had been done when that was asked. */
-type Known<Result> = { question: string; at: number; answer?: Result; cause: string; isAwaited: boolean }
+/** What a page knows of its question, and how many things had been done when that was asked, or asked in vain. */
+type Known<Result> = {
+  question: string
+  at: number
+  answer?: Result
+  failedAt?: number
+  cause: string
+  isAwaited: boolean
+}
 /** A question under way. Its failure is told when somebody waits for the answer. */
-type Asked<Result> = { question: string; isLoud: boolean; reply: Promise<Result | undefined> }
+type Asked<Result> = { question: string; at: number; isLoud: boolean; reply: Promise<Result | undefined> }
 
 /**
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
@@ -61,7 +68,8 @@ export function useAnswer<Result, Fields extends object>(
 
   const shown = isEmpty(stored) && fields ? known.answer : stored
   const isOld = !!fields && !isKept && known.at < acts
-  const answer = isOld && known.cause && !lasts ? undefined : shown
+  const isMissing = isOld && known.failedAt === acts
+  const answer = isMissing && !lasts ? undefined : shown
 
   const isInFront = useInFront()
   const send = useAsk(read)
@@ -71,13 +79,14 @@ export function useAnswer<Result, Fields extends object>(
     const at = actsSoFar()
     const asked: Asked<Result> = {
       question,
+      at,
       isLoud: isLoud || !!newest.current?.isLoud,
       reply: send(fields).then(({ type, response }) => {
         // Of several questions the last one counts, also for whoever waits for an earlier one.
         if (newest.current !== asked) return newest.current?.reply
         const isAnswered = type === read.types.SUCCESS
         const cause = isAnswered ? '' : String(response)
-        learn({ cause, isAwaited: false, ...(isAnswered && { at, answer: response as Result }) })
+        learn({ cause, isAwaited: false, ...(isAnswered ? { at, answer: response as Result } : { failedAt: at }) })
         // Beneath another page, such as the sign-in after a lost session, nobody waits.
         if (cause && asked.isLoud && isInFront()) failure(cause)
         asked.isLoud = false
@@ -95,7 +104,8 @@ export function useAnswer<Result, Fields extends object>(
   }
 
   const lookAgain = () => void ((isKept && 'answer' in known) || refresh())
-  useReturn(() => void (known.isAwaited || lookAgain()))
+  // An awaited answer will do, unless something was done since it was asked for.
+  useReturn(() => void ((known.isAwaited && newest.current?.at === actsSoFar()) || lookAgain()))
   const begin = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
     else if (!isKept && isInFront()) refresh()
@@ -111,7 +121,7 @@ export function useAnswer<Result, Fields extends object>(
   return {
     answer,
     cause: known.cause,
-    loading: known.isAwaited || (isOld && !known.cause && answer !== undefined),
+    loading: known.isAwaited || (isOld && !isMissing && answer !== undefined),
     /** It can be read, not pressed. */
     isOld,
     reload: (): void => void load(),

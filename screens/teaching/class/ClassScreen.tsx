@@ -48,6 +48,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
     <ScreenFrame
       title={detail?.Course.course_title || opened.course_title || ''}
       right={edit}
+      from={page}
       loading={page.loading || loading}
       city={!!detail}
       scroll
