@@ -160,3 +160,21 @@ test('a lesson whose swap got no reply is not swapped again before the page know
   letGo()
   await expect(control(app, 'btnNext')).toBeHidden()
 })
+
+test('the chats can still be read when the line breaks after something was done', async ({ app, market }) => {
+  await openClasses(app)
+  await expect(text(app, 'Cancel class')).toHaveCount(2)
+  await control(app, 'InboxStudent').click()
+  const rooms = control(app, 'listRooms').getByText(/Paid. See you then!/)
+  await expect(rooms).toBeVisible()
+  await control(app, 'CourseStudent').click()
+  await text(app, 'Cancel class').first().click()
+  await text(app, 'Yes').click()
+  await text(app, 'Ok').click()
+  market.refuse('getListChat')
+  const refused = app.waitForResponse(/room_chats.get_list/)
+  await control(app, 'InboxStudent').click()
+  await refused
+  await rooms.click()
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+})

@@ -28,7 +28,7 @@ export function NotificationsScreen() {
   const side = messagesOf[name]
   const notifications = useSelector(side.notifications)
   const member = useSlice('auth')[memberId]
-  const told = useAnswer(side.loadNotifications, member && {}, { held: notifications })
+  const told = useAnswer(side.loadNotifications, member && {}, { held: notifications, lasts: true })
   const badges = useFreshBadges()
 
   const whileInFront = useWhileInFront()

@@ -53,7 +53,7 @@ export function RefreshingList<Item>({
         renderItem={({ item, index }) => row(item, index)}
         refreshControl={refreshControl}
         style={[styles.list, rest.style]}
-        contentContainerStyle={[styles.content, rest.contentContainerStyle, from?.isOld && styles.old]}
+        contentContainerStyle={[styles.content, rest.contentContainerStyle, from?.isOld && from.loading && styles.old]}
       />
       {from && <KVLoading loading={from.loading && !data?.length} />}
     </>
