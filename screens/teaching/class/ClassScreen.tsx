@@ -47,7 +47,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   return (
     <ScreenFrame
       title={detail?.Course.course_title || opened.course_title || ''}
-      right={edit}
+      right={detail && edit}
       from={page}
       loading={page.loading || loading}
       city={!!detail}
