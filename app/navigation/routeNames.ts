@@ -165,7 +165,14 @@ export const SIGN_IN_FORMS: Record<TabBarName, readonly ScreenName[]> = {
 }
 /** With these somebody comes to a side. */
 const entrances: Record<TabBarName, readonly ScreenName[]> = {
-  StudentNavigator: ['InstanceChatStudent', 'NotifyStudent', 'NotifyDetailStudent', 'RegisterCourseStudent'],
+  StudentNavigator: [
+    'InstanceChatStudent',
+    'NotifyStudent',
+    'NotifyDetailStudent',
+    'RegisterCourseStudent',
+    'RegisterCourseStudentPrivate',
+    'ReportACourseStudent',
+  ],
   TeacherNavigator: ['InstanceChatTeacher', 'NotifyTeacher', 'NotifyDetailTeacher'],
 }
 /** The side that a page leads to, named by its tab bar. Any other page, such as a course, is on the side that it opens on. */
