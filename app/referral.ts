@@ -24,14 +24,14 @@ export async function followReferral(name: Role['name'], referral_code: string) 
   const role = roles[name]
   const { logOut, is_redirect_page } = sides[name]
   const leave = logOut({ referral_code, is_redirect: true, is_redirect_page }, role.type)
-  const { [name]: member, currentSession } = store.getState().auth
-  if (!member) {
+  if (!store.getState().auth[name]) {
     store.dispatch(leave)
     return openRegistration(role, referral_code)
   }
   await facebook.logOut().catch(console.log)
   await ask(store.dispatch, leave)
-  if (currentSession === role.side) NavigationService.reset(role.tabBar)
-  else NavigationService.leaveSide(role.tabBar)
+  const isInFront = NavigationService.getSide() === role.tabBar
+  NavigationService.leaveSide(role.tabBar)
+  if (isInFront) NavigationService.reset(role.tabBar)
   openRegistration(role, referral_code)
 }

@@ -22,6 +22,11 @@ function openNotification(market: Control, type: '1' | '2') {
   const data = { is_type_notification: '1', type, inbox_id: id, push_history_id: id }
   market.send('push', { phase: 'opened', data })
 }
+/** A message from Karen that Alex taps. */
+function openChat(market: Control) {
+  const room = { room_id: '1', teacher_id: '101', student_id: '201', course_class_id: '1001' }
+  market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '2' } })
+}
 const goBack = (app: Page) => control(app, 'btnBack').click()
 
 test('a half-filled sign-up waits beneath a message and the course that it is about', async ({ app, market }) => {
@@ -30,8 +35,7 @@ test('a half-filled sign-up waits beneath a message and the course that it is ab
   await control(app, 'btnSignup').click()
   await control(app, 'radSignUpFor1').click()
   await control(app, 'txtFirstNameRelated').fill('Mei')
-  const room = { room_id: '1', teacher_id: '101', student_id: '201', course_class_id: '1001' }
-  market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '2' } })
+  openChat(market)
   await control(app, 'btnDetail').click()
   await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
   await goBack(app)
@@ -131,6 +135,16 @@ test('a notice waits beneath a course that its tutor looks at as a student', asy
   await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
   await goBack(app)
   await expect(control(app, 'txtTitle')).toHaveValue('No class today')
+})
+
+test("whoever registers by a friend's link finds nothing that the last member was writing", async ({ app, market }) => {
+  await signInAlex(app)
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnMyProfile').click()
+  await openCourse(app, market, '6')
+  market.send('link', { url: 'kelvoraapp://share?q=referralCodeStudent&id=KV9' })
+  await expect(screen(app, 'RegisterStudent')).toBeVisible()
+  await expect(app.getByTestId('screen-EditProfile')).toHaveCount(0)
 })
 
 test('a session that ends on one side of the phone disturbs nobody on the other, and is told to whoever goes there', async ({

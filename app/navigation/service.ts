@@ -89,7 +89,7 @@ export const NavigationService = {
   replacePages(name: ScreenName, side: TabBarName) {
     change(stack => replacePagesIn(stack, name, side))
   },
-  /** The same while the other side is in front, where nothing changes. */
+  /** The same, but whatever page is in front stays. */
   leaveSide(side: TabBarName) {
     change(stack => leaveIn(stack, side))
   },

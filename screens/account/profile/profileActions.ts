@@ -57,6 +57,7 @@ export function useSignOut() {
   const dispatch = useDispatch()
   const [leave, isLeaving] = useRequest(logOut, {
     success() {
+      NavigationService.leaveSide(role.tabBar)
       NavigationService.reset(next)
       dispatch(saveLastScreen(returnToProfile[role.name]))
     },
