@@ -137,6 +137,24 @@ test('a notice waits beneath a course that its tutor looks at as a student', asy
   await expect(control(app, 'txtTitle')).toHaveValue('No class today')
 })
 
+test('a text waits beneath a tutor who signs in above it, also when the session there has ended', async ({
+  app,
+  market,
+}) => {
+  await signInAlex(app)
+  openChat(market)
+  await control(app, 'txtMessage').fill('See you')
+  market.send('link', { url: 'kelvoraapp://share?q=referralCodeTeacher&id=KV9' })
+  await control(app, 'hasAccount').click()
+  await signIn(app, 'karen@kelvora.example')
+  await control(app, 'btnSetting').click()
+  market.world.sessions = market.world.sessions.filter(({ memberId }) => memberId !== '101')
+  await control(app, 'btnMyProfile').click()
+  await expect(screen(app, 'LoginTeacher')).toBeVisible()
+  await goBack(app)
+  await expect(control(app, 'txtMessage')).toHaveValue('See you')
+})
+
 test("whoever registers by a friend's link finds nothing that the last member was writing", async ({ app, market }) => {
   await signInAlex(app)
   await control(app, 'btnSetting').click()

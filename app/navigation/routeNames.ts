@@ -163,6 +163,8 @@ export const SIGN_IN_FORMS: Record<TabBarName, readonly ScreenName[]> = {
     'RegisterTeacherStepThree',
   ],
 }
+/** Nobody who has signed in needs these any more. */
+export const signInForms = [...Object.values(SIGN_IN_FORMS).flat(), SCREENS.ForgetPasswordSuccess]
 /** With these somebody comes to a side. */
 const entrances: Record<TabBarName, readonly ScreenName[]> = {
   StudentNavigator: [

@@ -2,7 +2,6 @@ import type { ScreenName, TabBarName } from './routeNames'
 import {
   beginAnewIn,
   closeIn,
-  endErrandIn,
   startOfErrand,
   leaveIn,
   navigateIn,
@@ -12,6 +11,7 @@ import {
   replaceIn,
   replacePagesIn,
   resetIn,
+  returnToWorkIn,
   sideIn,
   tellIn,
   withoutIn,
@@ -105,8 +105,8 @@ export const NavigationService = {
     const stack = container?.getRootState()
     return !!stack && startOfErrand(stack) > 0
   },
-  /** Back to what is being written beneath an errand; false when that is nothing, or the errand has a home of its own. */
-  endErrand: () => change(endErrandIn),
+  /** From a sign-in back to what is being written beneath it; false when that is nothing. */
+  returnToWork: () => change(returnToWorkIn),
   /** Draws ahead what will replace a route, so that it shows at once. */
   prepareRoute(key: string, name: ScreenName) {
     change(stack => prepareIn(stack, key, name))

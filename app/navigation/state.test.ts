@@ -1,7 +1,6 @@
 import {
   beginAnewIn,
   closeIn,
-  endErrandIn,
   leaveIn,
   navigateIn,
   openAboveIn,
@@ -10,6 +9,7 @@ import {
   replaceIn,
   replacePagesIn,
   resetIn,
+  returnToWorkIn,
   sideIn,
   withoutIn,
   type Route,
@@ -117,8 +117,20 @@ describe('an errand reaches no further down than to the work beneath it', () => 
     [
       'the sign-in that is left ends it',
       'StudentNavigator>RegisterStudent|ViewCV>LoginStudent',
-      endErrandIn,
+      returnToWorkIn,
       'StudentNavigator>RegisterStudent',
+    ],
+    [
+      'a registration beneath a sign-in is work, too',
+      `${form}|LoginTeacher>RegisterTeacher>LoginTeacher`,
+      returnToWorkIn,
+      `${form}|LoginTeacher>RegisterTeacher`,
+    ],
+    [
+      'also on the errand beneath',
+      `${form}|LoginTeacher>RegisterTeacher|LoginStudent`,
+      returnToWorkIn,
+      `${form}|LoginTeacher>RegisterTeacher`,
     ],
     [
       'a member who signs in has a home there',

@@ -1,4 +1,4 @@
-import { isToRead, sideOf, TAB_BARS, type TabBarName, type TabName } from './routeNames'
+import { isToRead, sideOf, signInForms, TAB_BARS, type TabBarName, type TabName } from './routeNames'
 
 /** The part of the navigator's state that the app's rules read. */
 export type Route = {
@@ -110,10 +110,17 @@ export function beginAnewIn(stack: Stack, bar: TabBarName, name: string, params?
   return isTabBar(name) || tabsOnly[name] ? backTo(stack, first - 1) : resetIn(stack, name, params, bar)
 }
 
-/** Back from an errand to the work beneath, unless the errand has a tab bar to go home to. */
-export function endErrandIn(stack: Stack): Stack {
+/**
+ * Whoever leaves a sign-in is back in what was being written beneath it, on the same errand or beneath that. Nothing changes
+ * when nothing was, or the errand has a tab bar to go home to.
+ */
+export function returnToWorkIn(stack: Stack): Stack {
+  const { routes } = stack
   const first = startOfErrand(stack)
-  return first && !stack.routes.slice(first).some(route => isTabBar(route.name)) ? backTo(stack, first - 1) : stack
+  const isForm = ({ name }: Route) => signInForms.some(form => form === name)
+  const beneath = routes.slice(0, -1).findLastIndex(route => isWork(route) || !isForm(route))
+  if (beneath >= first && isWork(routes[beneath])) return backTo(stack, beneath)
+  return first && !routes.slice(first).some(route => isTabBar(route.name)) ? backTo(stack, first - 1) : stack
 }
 
 const positionOf = (stack: Stack, key: string | undefined) =>

@@ -1,5 +1,5 @@
 import type { RoleCode } from '@/app/constants/codes'
-import { isToRead, SIGN_IN_FORMS, TAB_BARS, type ScreenName } from '@/app/navigation/routeNames'
+import { isToRead, SIGN_IN_FORMS, signInForms, TAB_BARS, type ScreenName } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { roleOf, type Role } from '../roles'
 import type { LastScreen } from './lastScreen'
@@ -22,9 +22,6 @@ const startsAnew = new Set<ScreenName>([
   'ProfileTeacher',
 ])
 
-/** Nobody who has signed in needs these any more. */
-export const signInForms = [...Object.values(SIGN_IN_FORMS).flat(), 'ForgetPasswordSuccess' as const]
-
 /** A member who goes back never meets a form for signing in or registering. One of the other side may be somebody's work. */
 export function forgetForms({ tabBar }: Role) {
   NavigationService.forget(...SIGN_IN_FORMS[tabBar])
@@ -37,22 +34,20 @@ export function isSigningIn({ tabBar }: Role) {
   return !top || SIGN_IN_FORMS[tabBar].includes(top.routeName)
 }
 
-/** Whoever leaves a sign-in is back in what was being written beneath it. False when nothing was. */
-export function returnToWork() {
-  const routes = NavigationService.getRoutes() ?? []
-  const beneath = routes.findLastIndex(({ routeName }) => !signInForms.includes(routeName))
-  if (beneath === -1 || isToRead(routes[beneath].routeName)) return NavigationService.endErrand()
-  NavigationService.back(routes[beneath + 1]?.key)
-  return true
+/** To a tab of a side, or to what is being written on that side. */
+export function goHome({ tabBar }: Role, tab: ScreenName, params?: object) {
+  NavigationService.replace(tabBar)
+  if (NavigationService.getCurrentRoute()?.routeName === tabBar) NavigationService.open(tab, params)
 }
 
 /**
  * Without the side's tab bar it stands on a new one, unless something is being written on the other side. On an errand a
  * saved tab is a whole side: its member has a home there.
  */
-export function gotoLastScreen({ screen, params, beside }: LastScreen, { type, tabBar }: Role) {
+export function gotoLastScreen({ screen, params, beside }: LastScreen, role: Role) {
+  const { type, tabBar } = role
   const isTab = TAB_BARS[tabBar].some(tab => tab === screen)
-  if (isTab && NavigationService.isOnErrand()) return NavigationService.replace(tabBar)
+  if (isTab && NavigationService.isOnErrand()) return goHome(role, screen, { ...beside, params })
   const open = NavigationService.getRoutes()?.map(({ routeName }) => routeName) ?? []
   const isFree = open.every(name => isToRead(name) || signInForms.includes(name))
   if (startsAnew.has(screen) || (!open.includes(tabBar) && isFree)) resetTask(screen, type, params, beside)

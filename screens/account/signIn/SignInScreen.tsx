@@ -25,7 +25,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { SocialSignInBlock } from '@/screens/shared/signIn/SocialSignInBlock'
 import { roles, useRole } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
-import { returnToWork } from '@/state/session/goOn'
+import { goHome } from '@/state/session/goOn'
 import { loginStudent, loginTeacher, setCurrentScreen } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -100,11 +100,11 @@ export function SignInScreen() {
     signIn(request, { signInBy: loginType.LOGIN_NORMAL })
   }
   const back = () => {
-    if (returnToWork()) return void dispatch(setCurrentScreen((otherMember ? other : roles.student).side))
+    if (NavigationService.returnToWork())
+      return void dispatch(setCurrentScreen((otherMember ? other : roles.student).side))
     dispatch(setCurrentScreen(roles.student.side))
-    navigation.replace(roles.student.tabBar)
-    // A new one greets strangers with the students' sign-in, but nobody who has just closed that.
-    NavigationService.navigate(SCREENS.HomeStudent, { isGreeted: role.isStudent })
+    // A new home page greets strangers with the students' sign-in, but nobody who has just closed that.
+    goHome(roles.student, SCREENS.HomeStudent, { isGreeted: role.isStudent })
   }
   const register = () => navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   const openOtherSide = () => {
