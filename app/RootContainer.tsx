@@ -67,9 +67,9 @@ function start() {
 
 /** For pages without an answer of their own; the navigator of a browser doesn't know the phone's back button. */
 function closePage() {
-  const isLast = NavigationService.getRoutes()?.length === 1
+  if (NavigationService.getRoutes()?.length === 1) return false
   NavigationService.back()
-  return !isLast
+  return true
 }
 
 /** The side of the page in front is the current one. A sign-in says by itself whether it takes the side. */

@@ -23,11 +23,15 @@ const enrolments = ({ world }: Control) =>
 const [PAYME, PAYPAL, CARD] = ['btnPayment0', 'btnPayment1', 'btnPayment2']
 
 test('a visitor signs in on the way, and credits and PayPal share the price', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await expect(screen(app, 'LoginStudent')).toBeVisible()
   await openClinic(app, market)
   await control(app, 'txtEmail').fill('alex@kelvora.example')
   await control(app, 'txtPassword').fill('kelvora1')
   await control(app, 'btnLogin').click()
   await expect(control(app, 'txtFirstName')).toHaveValue('Alex')
+  // Nobody goes back to a sign-in then.
+  await expect(app.getByTestId('screen-LoginStudent')).toHaveCount(0)
   await control(app, 'txtRedeemAmount').fill('30')
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $150.00')
   await control(app, 'btnSignUpNow').click()

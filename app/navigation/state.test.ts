@@ -206,6 +206,7 @@ test('a route replaces and closes itself, and nothing once it has gone', () => {
   expect(replaceIn(open, 'gone', 'StudentNavigator')).toBe(open)
   expect(closeIn(open, 'gone')).toBe(open)
   expect(closeIn(open, 'Splash-0')).toBe(open)
+  expect(told(closeIn(stack('NotifyTeacher'), 'NotifyTeacher-0'))).toBe('TeacherNavigator')
 })
 
 test.each([

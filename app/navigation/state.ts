@@ -197,9 +197,14 @@ export const tellIn = (stack: Stack, key: string, params: object): Stack =>
     ? stack
     : { ...stack, routes: stack.routes.map(route => (route.key === key ? withParams(route, params) : route)) }
 
-/** Closes the route with that key and those above it, but no errand that was begun there; the last route stays. */
+/**
+ * Closes the route with that key and those above it, but no errand that was begun there. The first route stays; a page that
+ * stands alone gives way to its side's tab bar.
+ */
 export function closeIn(stack: Stack, key: string | undefined): Stack {
   const position = positionOf(stack, key)
+  const isAlone = position === 0 && stack.routes.length === 1
+  if (isAlone && !isTabBar(stack.routes[0].name)) return onTop(stack, 0, { name: sideIn(stack) ?? 'StudentNavigator' })
   if (position < 1) return stack
   const errand = errandOf(stack.routes[position])
   const routes = stack.routes.filter((route, place) => place < position || errandOf(route) > errand)

@@ -68,7 +68,7 @@ const signedIn = (role: Role) =>
     } else NavigationService.replace(role.tabBar)
     yield* settleIn(role)
   }
-const enrolling = () => copyToken('student')
+const enrolling = () => settleIn(roles.student)
 
 /** Only a sign-in that somebody asked for changes the side; the automatic one after a registration doesn't. */
 const showSide = (side: Side) =>
