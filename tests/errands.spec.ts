@@ -73,6 +73,10 @@ test('a visitor who looks at a course in the middle of a registration comes back
   await expect(screen(app, 'LoginStudent')).toBeVisible()
   await goBack(app)
   await expect(control(app, 'txtLastName')).toHaveValue('Ho')
+  await openCourse(app, market, '6')
+  await control(app, 'btnContact').click()
+  await control(app, 'btEmailRegister').click()
+  await expect(control(app, 'txtLastName')).toHaveValue('Ho')
 })
 
 /** How each provider keeps the first payment waiting, and takes the second one. */

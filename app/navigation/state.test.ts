@@ -99,6 +99,12 @@ describe('an errand reaches no further down than to the work beneath it', () => 
     ['a second one over a chat', `${edit}|InstanceChatTeacher`, tap('ViewCV'), `${edit}|InstanceChatTeacher|ViewCV`],
     ['a page of its own is returned to', `${edit}|ViewCV>Language`, tap('ViewCV'), `${edit}|ViewCV`],
     ['no page beneath', `${form}|CourseDetailStudent`, open('EditProfile'), `${form}|CourseDetailStudent>EditProfile`],
+    [
+      'but a registration that was begun',
+      'StudentNavigator>RegisterStudent|CourseDetailStudent>LoginStudent',
+      open('RegisterStudent'),
+      'StudentNavigator>RegisterStudent',
+    ],
     ['home is the work', `${edit}|ViewCV>CourseDetailStudent`, open('TeacherNavigator'), edit],
     ['by any tab', `${edit}|ViewCV>CourseDetailStudent`, open('HomeStudent'), edit],
     [

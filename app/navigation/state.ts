@@ -61,6 +61,14 @@ const tabsOnly: Partial<Record<string, TabBarName>> = {
   InboxTeacher: 'TeacherNavigator',
 } satisfies Partial<Record<TabName, TabBarName>>
 
+/** Where a registration was begun. An errand leads back to it, too, unless something is being written there. */
+function begunIn({ routes }: Stack, name: string) {
+  if (name !== 'RegisterStudent' && name !== 'RegisterTeacher') return -1
+  const begun = routes.findLastIndex(route => route.name === name)
+  const isFree = routes.slice(begun + 1).every(route => !isWork(route) || route.name.startsWith(name))
+  return isFree ? begun : -1
+}
+
 /**
  * What `navigate` means in this app. The open tab bars are asked first, from the top down: one that holds the name
  * becomes current with that tab. Otherwise an open route of that name is returned to. Both close what lies above and
@@ -68,6 +76,8 @@ const tabsOnly: Partial<Record<string, TabBarName>> = {
  */
 export function navigateIn(stack: Stack, name: string, params?: object): Stack {
   const { routes } = stack
+  const begun = begunIn(stack, name)
+  if (begun !== -1) return backTo(stack, begun, params)
   const first = startOfErrand(stack)
   const bar = routes.findLastIndex((route, place) => place >= first && hasTab(route.name, name))
   if (bar !== -1) return onTop(stack, bar, selectTab(routes[bar], name, params))
