@@ -33,11 +33,13 @@ export const test = base.extend<Fixtures, { server: Server }>({
     await use(server.control)
   },
   app: async ({ market, page }, use) => {
+    // A fixture that isn't used isn't made, and the marketplace must begin anew first.
     expect(market.world).toBeDefined()
     await reachHome(page)
     await use(page)
   },
   other: async ({ app, browser, baseURL, contextOptions }, use) => {
+    // The first phone comes first.
     expect(app).toBeDefined()
     const context = await browser.newContext({ ...contextOptions, baseURL })
     const page = await context.newPage()

@@ -58,7 +58,7 @@ export function WalletWaitScreen({ route }: Props) {
     if (hasReturned) ask()
     else void openWallet(begun?.links)
     let isClosed = false
-    // Once also for a page that was closed: the server then asks the wallet's maker.
+    // Also once after the page was closed: only this question makes the server find out how the payment has ended.
     const askInTime = () =>
       setTimeout(() => {
         ask()
