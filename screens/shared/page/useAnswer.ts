@@ -26,13 +26,16 @@ type Options<Result> = {
 
 const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length)
 
-/** What a page knows of its question, and how many things had been done when that was asked, or asked in vain. */
+/** What a page knows of its question. */
 type Known<Result> = {
   question: string
-  at: number
   answer?: Result
-  failedAt?: number
+  /** How many things had been done when that was asked for. */
+  at: number
+  /** Why the last try has failed, and the same count for it. */
   cause: string
+  failedAt?: number
+  /** The user waits for the answer. */
   isAwaited: boolean
 }
 /** A question under way. Its failure is told when somebody waits for the answer. */
