@@ -126,4 +126,12 @@ test('a heart asks a visitor to sign in and leads back to the results, shows at 
   await heart.click()
   await expect(heart).toBeChecked()
   await expect.poll(() => market.sent('setFavourCourse')).toMatchObject([{ course_id: '3' }])
+
+  // Whoever has scrolled far stays there when a notification comes.
+  const counted = market.next('getBadgeNumber')
+  market.send('push', { phase: 'foreground', data: { is_type_notification: '1', type: '1', inbox_id: '1' } })
+  await counted
+  const searched = market.next('studentSearch')
+  await search(app, 'chess')
+  expect(await searched).toMatchObject({ course_name: 'chess' })
 })

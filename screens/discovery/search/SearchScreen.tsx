@@ -16,7 +16,7 @@ import { initSaveValueSearch, saveKeywordSearchHistory } from '@/state/slices/lo
 import { NORMAL_SEARCH } from '@/state/slices/search'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useSlice } from '@/state/useSlice'
-import { getPopularKeywordSearches } from '@/tasks'
+import { getPopularKeywordSearches, setFavourCourse } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -82,7 +82,11 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const askAgain = useEffectEvent(() => search.askAgain())
   useEffect(() => askAgain(), [idStudent])
   const { isShown } = useShown()
-  useOutcomes(({ lookAgain }) => lookAgain && isShown() && search.askAgain())
+  // Only a heart without a reply leaves open what its course wears; a refused one turns back by itself.
+  useOutcomes(
+    ({ type, isUnanswered }) =>
+      type === setFavourCourse.types.FAILURE && isUnanswered && isShown() && search.askAgain(),
+  )
 
   // The sort screen may have found the phone where this one has not.
   const here = (request: SearchRequest) =>
