@@ -23,7 +23,7 @@ export function ResumesScreen() {
   const share = useShareResume()
 
   return (
-    <ScreenFrame title={t.manageMyCV} loading={resumes.loading}>
+    <ScreenFrame title={t.manageMyCV}>
       <RefreshingList
         from={resumes}
         contentContainerStyle={styles.list}
