@@ -1,6 +1,7 @@
 import * as Application from 'expo-application'
 import Constants from 'expo-constants'
 import { Dimensions, Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 import type { DeviceInfo } from './types'
 
 export type { DeviceInfo } from './types'
@@ -13,7 +14,7 @@ export const device: DeviceInfo = {
   typeCode: isIos ? '2' : '1',
   window: Dimensions.get('window'),
   statusBarHeight: Constants.statusBarHeight,
-  hasNotch: isIos && Constants.statusBarHeight > 20,
+  hasNotch: isIos && (initialWindowMetrics?.insets.top ?? 0) > 20,
   appVersion: Application.nativeApplicationVersion ?? '',
   uniqueId: async () => (isIos ? await Application.getIosIdForVendorAsync() : Application.getAndroidId()) ?? '',
 }
