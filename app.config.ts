@@ -27,18 +27,23 @@ const facebookClientToken = process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN || '0'
 const googleIosClient = GOOGLE_IOS_CLIENT.split('.')[0] || 'none'
 const firebaseFile = process.env.GOOGLE_SERVICES_FILE
 
-/** What an iPhone says when it asks the user for leave, in the phone's own language. */
+/**
+ * What an iPhone says when it asks the user for leave, in the phone's own language. Nobody reads the last text, but the App
+ * Store refuses an app without it, because the location package could ask for motion data.
+ */
 const english = {
   NSCameraUsageDescription: 'Kelvora uses the camera to take your pictures and to scan the QR code of a class.',
   NSPhotoLibraryUsageDescription: 'Kelvora opens your photos so that you can choose your pictures.',
   NSPhotoLibraryAddUsageDescription: 'Kelvora keeps the pictures that you take for a course among your photos.',
   NSLocationWhenInUseUsageDescription: 'Kelvora uses your location to find courses near you.',
+  NSMotionUsageDescription: "Kelvora doesn't read how you move.",
 }
 const chinese: typeof english = {
   NSCameraUsageDescription: '用於拍攝相片，以及掃描課堂的 QR Code。',
   NSPhotoLibraryUsageDescription: '讓你從相片圖庫選擇相片。',
   NSPhotoLibraryAddUsageDescription: '把你為課程拍攝的相片存入相片圖庫。',
   NSLocationWhenInUseUsageDescription: '用於尋找你附近的課程。',
+  NSMotionUsageDescription: 'Kelvora 不會讀取你的動作資料。',
 }
 
 const config: ExpoConfig = {
@@ -80,6 +85,8 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     scheme: sharedScheme,
     usesAppleSignIn: true,
+    // Spares a question at each upload: the app's own code encrypts nothing but its connections.
+    config: { usesNonExemptEncryption: false },
     userInterfaceStyle: 'light',
     associatedDomains: webHosts.map(host => `applinks:${host}`),
     infoPlist: { ...english, LSApplicationQueriesSchemes: [...schemes, sharedScheme, ...wallets] },
@@ -101,14 +108,7 @@ const config: ExpoConfig = {
       'expo-notifications',
       { icon: './src/images/notification_icon.png', color: COLORS.ORANGE, defaultChannel: 'default' },
     ],
-    [
-      'expo-location',
-      {
-        locationAlwaysAndWhenInUsePermission: false,
-        locationAlwaysPermission: false,
-        motionUsagePermission: false,
-      },
-    ],
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
