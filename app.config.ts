@@ -95,6 +95,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withLaunchProperties',
     './plugins/withLightTheme',
+    './plugins/withBuildMemory',
     // The server decides which wallet app a payment opens, so the phone must tell for any address.
     [
       'expo-build-properties',
