@@ -129,12 +129,17 @@ describe('a push message leads from one stack to another', () => {
     }
   })
 
-  test('the room in front stays when a message is about it', () => {
+  test('a room is open once among the rooms in front, and what is being written between others stays', () => {
     signIn(true, true)
     show('StudentNavigator')
-    open('a chat for the student', true)
-    open('a chat for the student', true)
-    expect(shown()).toBe('StudentNavigator>InstanceChatStudent')
+    const tap = (...classes: string[]) => {
+      for (const course_class_id of classes)
+        openPush({ is_type_notification: '2', type: '2', student_id: '7', course_class_id }, true)
+      return stack.routes.map(({ name, params }) => Object(params).params?.course_class_id ?? name).join('>')
+    }
+    expect(tap('5', '5', '6', '8', '5', '6')).toBe('StudentNavigator>8>5>6')
+    NavigationService.open('EditPassword')
+    expect(tap('5', '8', '5')).toBe('StudentNavigator>8>5>6>EditPassword>8>5')
   })
 
   test("what was written to somebody who has left the phone leads to the inbox, and away from nobody's work", () => {

@@ -37,6 +37,8 @@ const targets = new Map<string, { role: Role; screen: ScreenName; key: string[] 
   [TYPE_NOTIFICATION_PUSH + student.type, { role: student, screen: student.notification, key: notificationKey }],
 ])
 
+type Opened = NonNullable<ReturnType<typeof NavigationService.getRoutes>>[number]
+
 /** When the teacher's notification was opened; its page shows it as the notification's time. */
 function openedAt() {
   const now = dayjs()
@@ -46,13 +48,22 @@ function openedAt() {
 
 const isReading = () => !!NavigationService.getRoutes()?.every(({ routeName }) => isToRead(routeName))
 
+/** A room that is in front already, or lies beneath other rooms alone: whoever answers several people opens each once. */
+function openRoom(routes: Opened[], screen: ScreenName, params: PushData) {
+  const isRoom = ({ routeName }: Opened) => routeName === student.chat || routeName === teacher.chat
+  return routes.slice(routes.findLastIndex(route => !isRoom(route)) + 1).find(({ routeName, params: opened }) => {
+    const { params: shown }: { params?: PushData } = opened ?? {}
+    return routeName === screen && shown && roomOf(shown) === roomOf(params)
+  })
+}
+
 /** Opens above whatever is being written; otherwise a side that isn't open begins anew, and where asked for the open one. */
 function show(screen: ScreenName, role: Role, params: PushData, anew: boolean) {
   const routes = NavigationService.getRoutes() ?? []
   const top = routes.at(-1)
-  const { params: shown }: { params?: PushData } = top?.params ?? {}
-  // The room in front loads by itself.
-  if (top?.routeName === screen && screen === role.chat && shown && roomOf(shown) === roomOf(params)) return
+  const room = openRoom(routes, screen, params)
+  // It loads by itself.
+  if (room) return NavigationService.raise(room.key)
   const isOpen = routes.some(({ routeName }) => routeName === role.tabBar)
   const beginsAnew = !isOpen || (anew && top?.routeName !== screen)
   if (beginsAnew && isReading()) resetTask(screen, role.type, params)

@@ -8,6 +8,7 @@ import {
   openAboveIn,
   prepareIn,
   pushIn,
+  raiseIn,
   replaceIn,
   replacePagesIn,
   resetIn,
@@ -68,6 +69,10 @@ export const NavigationService = {
   /** For what comes from outside: `open`, but over something that is being written an errand begins. */
   openAbove(name: ScreenName, params?: object) {
     change(stack => openAboveIn(stack, name, params))
+  },
+  /** An open page comes to the front as it is. */
+  raise(key?: string) {
+    change(stack => raiseIn(stack, key))
   },
   /** Opens one route after the other, the outermost first. An errand may lead home to a page that somebody is writing on. */
   navigateDeep([home, ...steps]: { routeName: keyof Routes; params?: object }[]) {

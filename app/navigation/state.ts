@@ -106,6 +106,14 @@ export function openAboveIn(stack: Stack, name: string, params?: object): Stack 
   return isWriting ? pushIn(stack, name, params, errandOf(stack.routes.at(-1)) + 1) : navigateIn(stack, name, params)
 }
 
+/** An open page comes to the front as it is, an errand of its own. */
+export function raiseIn(stack: Stack, key: string | undefined): Stack {
+  const others = stack.routes.filter(route => route.key !== key)
+  const raised = stack.routes.find(route => route.key === key)
+  if (!raised || raised === stack.routes.at(-1)) return stack
+  return onTop({ ...stack, routes: others }, others.length, { ...raised, errand: errandOf(others.at(-1)) + 1 })
+}
+
 /** The stack then holds that one route, or the errand does. */
 export function resetIn(stack: Stack, name: string, params?: object, side?: TabBarName): Stack {
   const errand = errandOf(stack.routes.at(-1))
