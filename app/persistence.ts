@@ -1,8 +1,9 @@
+import { AppState } from 'react-native'
 import type { Store } from 'redux'
 import type { SessionMember } from '@/api/records'
 import { roles, type Role } from '@/state/roles'
 import type { Auth } from '@/state/session/auth'
-import { persistedSlices, type RootState, type SliceName } from '@/state/slices'
+import { persistedSlices, slices, type RootState, type SliceName } from '@/state/slices'
 import { fileStore, keyValueStore, secretStore } from './platform/storage'
 import { takeOver, type Saved } from './restorable'
 
@@ -129,17 +130,21 @@ function keepSaving(store: Store<RootState>) {
     if (!tidied) await tidyOlderLayouts().catch(console.log)
     tidied = true
   }
-  store.subscribe(async () => {
+  const isLeft = () => AppState.currentState !== 'active'
+  const isDue = () => changed().some(name => slices[name].persisted !== 'atLeisure' || isLeft())
+  const keepUp = async () => {
     if (saving) return
     saving = true
     try {
-      while (changed().length) await save()
+      while (isDue()) await save()
     } catch (failure) {
       saved.clear() // the next change writes everything again
       console.log('The state could not be saved', failure)
     }
     saving = false
-  })
+  }
+  store.subscribe(keepUp)
+  AppState.addEventListener('change', keepUp)
 }
 
 /** Reads the last run's state back, then saves every change. What can't be read is never written over. */

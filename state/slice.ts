@@ -25,9 +25,12 @@ export const forgetReplies = () => ({ type: 'FORGET_REPLIES' })
 /** Changes by action type. */
 type Changes<State> = Record<string, (action: never, state: State) => Partial<State>>
 
+type Persisted = boolean | 'atLeisure'
+
 type Keeping<Data> = {
   owner: Owner<Data>
-  persisted?: boolean
+  /** `atLeisure`: each letter changes it, so it is written with another change, or when the app is left. */
+  persisted?: Persisted
   /** For words and choices, which only a sign-out takes away. */
   outlivesSession?: boolean
 }
@@ -45,7 +48,7 @@ export type Row<State, TakesOf = unknown> = {
   reducer: (state: State | undefined, action: StoreAction) => State
   /** What is left when a member has gone. */
   without: (state: State, side: Side, leaving: Leaving) => State
-  persisted: boolean
+  persisted: Persisted
   /** For the compiler alone: which response each family hands to the slice. */
   takes?: TakesOf
 }

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
+import { API_LOST_SESSION } from '@/api/codes'
 import { proposal } from '@/app/constants/chat'
 import type { Control } from '@/dev/control'
 import { PASSWORD } from '@/dev/market/members'
 import { expect, test as base } from './app'
-import { control, screen, signIn, text } from './steps'
+import { control, screen, signIn, signInKaren, text } from './steps'
 
 const tutor = { email: 'karen@kelvora.example', writtenBy: '1', partner: 'Alex Wong' }
 const student = { email: 'alex@kelvora.example', writtenBy: '2', partner: 'Karen Chan' }
@@ -246,6 +247,57 @@ test('a message goes on its way when its room is left, and one that was refused 
   await control(app, 'btnRetry').click()
   await expect(control(app, 'btnRetry')).toBeHidden()
   await expect(messages(app)).toHaveText([/^Two$/, ...earlier])
+})
+
+test('what is typed in a room stays there, past its class, other people, a restart and a lost session, until its member leaves', async ({
+  app,
+  market,
+}) => {
+  const box = control(app, 'txtMessage')
+  const tabs = control(app, 'ProfileTeacher')
+  /** A message that Karen taps; the room then holds what she was typing there. */
+  const tap = async (student_id: string, words: string) => {
+    const room = { room_id: '1', student_id, course_class_id: '1001' }
+    market.send('push', { phase: 'opened', data: { ...room, is_type_notification: '2', type: '1' } })
+    await expect(box).toHaveValue(words)
+  }
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'DSE Maths: exam sprint').click()
+  await control(app, 'btnStudent').filter({ hasText: 'Alex' }).getByTestId('btnContact').click()
+  await box.fill('Bring a')
+  await text(app, 'Detail').click()
+  await control(app, 'btnBack').click()
+  await expect(tabs).toBeVisible()
+
+  await tap('201', 'Bring a')
+  await tap('202', '')
+  await box.fill('There is')
+  await tap('201', 'Bring a')
+  await tap('202', 'There is')
+  await control(app, 'btnBack').click()
+  await expect(box).toHaveValue('Bring a')
+  await control(app, 'btnBack').click()
+  await expect(tabs).toBeVisible()
+
+  await tap('201', 'Bring a')
+  await box.fill('Bring a ruler')
+  await app.reload()
+  await expect(tabs).toBeVisible()
+  await tap('201', 'Bring a ruler')
+  market.refuse('sendChat', '', API_LOST_SESSION)
+  await tap('202', 'There is')
+  await control(app, 'btnSend').click()
+  await signIn(app, tutor.email)
+  await expect(tabs).toBeVisible()
+  await tap('201', 'Bring a ruler')
+  await control(app, 'btnBack').click()
+
+  await tabs.click()
+  await control(app, 'btnLogout').click()
+  await signIn(app, tutor.email)
+  await expect(tabs).toBeVisible()
+  await tap('201', '')
 })
 
 test('a stranger who books a private lesson signs in on the way, and comes to the chat about the chosen venue', async ({

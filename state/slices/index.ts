@@ -8,7 +8,7 @@ import { discovery } from './discovery'
 import { local } from './local'
 import { members } from './members'
 import { messages } from './messages'
-import { outbox } from './outbox'
+import { outbox, typedChats } from './outbox'
 import { payments } from './payments'
 import { reference } from './reference'
 import { resumes } from './resumes'
@@ -32,6 +32,7 @@ export const slices = {
   ...classes,
   ...messages,
   outbox,
+  typedChats,
 }
 type Slices = typeof slices
 export type SliceName = keyof Slices

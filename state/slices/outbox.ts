@@ -91,3 +91,18 @@ export const outbox = localSlice<Outbox>(
   },
   { owner: { student: ['student'], teacher: ['teacher'] }, persisted: true, outlivesSession: true },
 )
+
+const CHAT_TYPED = 'CHAT_TYPED'
+type Typed = Record<Role['name'], Record<string, string>>
+type Typing = { role: Role['name']; room: string; text: string }
+export const typeChat = (typing: Typing) => ({ type: CHAT_TYPED, ...typing })
+/** What stands in the text box of each room, until it is sent or emptied. */
+export const typedChats = localSlice<Typed>(
+  { student: {}, teacher: {} },
+  {
+    [CHAT_TYPED]({ role, room, text }: Typing, { [role]: { [room]: _, ...others } }) {
+      return { [role]: text ? { ...others, [room]: text } : others }
+    },
+  },
+  { owner: { student: ['student'], teacher: ['teacher'] }, persisted: 'atLeisure', outlivesSession: true },
+)

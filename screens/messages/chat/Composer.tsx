@@ -1,23 +1,27 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { keyboard } from '@/app/platform/keyboard'
 import type { PickedPicture } from '@/app/platform/picture'
 import { useRole } from '@/state/roles'
+import type { RootState } from '@/state/slices'
+import { typeChat } from '@/state/slices/outbox'
 import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVImagePicker } from '@/ui/KVImagePicker'
 import { KVTextInput } from '@/ui/KVTextInput'
 import { testIdProps } from '@/ui/testIdProps'
 
-type Props = { onText: (text: string) => void; onPicture: (picture: PickedPicture) => void }
+type Props = { room: string; onText: (text: string) => void; onPicture: (picture: PickedPicture) => void }
 
 /** Where a message is written; it grows with its text. */
-export function Composer({ onText, onPicture }: Props) {
+export function Composer({ room, onText, onPicture }: Props) {
   const t = useStrings()
   const role = useRole()
-  const [text, setText] = useState('')
+  const dispatch = useDispatch()
+  const text = useSelector(({ typedChats }: RootState) => typedChats[role.name][room] ?? '')
+  const setText = (typed: string) => dispatch(typeChat({ role: role.name, room, text: typed }))
   const send = () => {
     if (!text) return
     setText('')

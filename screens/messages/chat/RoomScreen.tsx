@@ -82,6 +82,7 @@ function Room({ params, member }: { params: Chat; member: SessionMember }) {
         </KVText>
       )}
       <Composer
+        room={room.name}
         onText={text => {
           room.say(text)
           toNewest()

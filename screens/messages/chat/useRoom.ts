@@ -8,7 +8,7 @@ import { push, type PushData } from '@/app/platform/push'
 import { momentsOf, type Slot } from '@/app/rules/slot'
 import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
-import { isUnsent } from '@/state/chatNews'
+import { isUnsent, roomOf } from '@/state/chatNews'
 import { roles, useRole } from '@/state/roles'
 import { discardChat } from '@/state/slices/outbox'
 import { buildChatMessage, updateReadStatus } from '@/tasks'
@@ -60,6 +60,7 @@ export function useRoom(params: Chat, member: SessionMember) {
 
   return {
     ...talk,
+    name: roomOf(key),
     title: partnerName(role.name, params, loaded),
     course,
     openCourse: side.openCourse({ known: course, loaded: ofClass }),

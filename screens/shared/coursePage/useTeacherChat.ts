@@ -6,7 +6,7 @@ import type { TeacherChat } from './courseChat'
 
 const { InstanceChatTeacher } = SCREENS
 
-/** Opens a tutor's chat with a student. One with somebody else may hold half a text, so it stays beneath. */
+/** Opens a tutor's chat with a student. The way back leads to one with somebody else. */
 export function useTeacherChat() {
   const navigation = useNavigation()
   return (params: TeacherChat) => {
