@@ -76,6 +76,7 @@ test('a whole run costs its reduced price, and a chosen lesson its own', async (
     .last()
     .click()
   await control(app, 'btnSignup').click()
+  await expect(control(app, 'txtLesson')).toHaveText(/ 18:30 - 20:00$/)
   await control(app, 'txtRedeemAmount').fill('30.5')
   expect(await pay('119.50')).toMatchObject({ lessonIds: ['100508'], price: 150, credits: 30.5 })
 })

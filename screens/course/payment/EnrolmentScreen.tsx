@@ -1,6 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
+import { isPrivate } from '@/app/rules/course'
+import { lessonLabel } from '@/app/rules/lessonLabel'
 import type { Enrolment } from '@/screens/shared/coursePage/enrolment'
 import { EnrolmentFrame } from '@/screens/shared/coursePage/EnrolmentFrame'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
@@ -27,8 +29,16 @@ export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
   const { student } = useSlice('auth')
   const place = orderedPlace(opened, beside.courseLessonId)
   const { course, need } = useNewestCourse(opened)
+  const lesson = isPrivate(opened)
+    ? opened
+    : course.CourseClass?.[0]?.ClassLession?.find(row => row.class_lession_id === place.class_lession_id)
   return (
-    <EnrolmentFrame course={course} code={opened.CourseClass ? undefined : opened.code} stamps={beside.redeem_stamp}>
+    <EnrolmentFrame
+      course={course}
+      code={opened.CourseClass ? undefined : opened.code}
+      lesson={lesson && lessonLabel(lesson)}
+      stamps={beside.redeem_stamp}
+    >
       <SectionHeading text={t.personalInformation} />
       {student ? (
         <>

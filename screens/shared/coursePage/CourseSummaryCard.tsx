@@ -18,12 +18,14 @@ type Props = {
   /** Of the class that the student takes; the first one's, if left out. */
   district?: string
   code?: string
+  /** Its day and times, where a single one is taken. */
+  lesson?: string
   /** What a course for stamps costs. */
   stamps?: Numeric
 }
 
-/** What a student is about to take, where, and what it costs. */
-export function CourseSummaryCard({ course, district, code, stamps }: Props) {
+/** What a student is about to take, where and when, and what it costs. */
+export function CourseSummaryCard({ course, district, code, lesson, stamps }: Props) {
   const t = useStrings()
   const lang = useLanguage()
   const lessons = pricedLessons(course)
@@ -41,6 +43,11 @@ export function CourseSummaryCard({ course, district, code, stamps }: Props) {
       <KVText {...testIdProps('txtCourseClassTitle')} size="large" numberOfLines={3}>
         {course.course_title}
       </KVText>
+      {!!lesson && (
+        <KVText {...testIdProps('txtLesson')} size="medium">
+          {lesson}
+        </KVText>
+      )}
       <View style={styles.row}>
         {course.is_redeem ? (
           <KVText size="medium">{`${lessons}${lang === ENG ? ' ' : ''}${t.lesson_home_page}`}</KVText>
