@@ -15,6 +15,10 @@ export const showAlertWithCancel = (message: string, onYes: () => void, onNo?: (
     200,
   )
 
+/** For what can't be undone: names what goes, before the question. */
+export const askAbout = (named: readonly (string | false | undefined)[], question: string, onYes: () => void) =>
+  showAlertWithCancel([...named.filter(Boolean), '', question].join('\n'), onYes)
+
 /** For tasks, which have no screen of their own to show a failure. */
 export const alertError = (message: string) =>
   void setTimeout(() => showDialog(strings.kelvora, message, [{ text: strings.ok }]), 200)

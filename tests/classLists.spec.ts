@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
 import { control, openPlan, screen, signIn, text } from './steps'
@@ -35,19 +36,26 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
   await expect(screen(app, 'ViewCompleteCourseStudent').getByTestId(/^txtPrice/)).toHaveCount(before + 1)
 })
 
-test('of several private lessons the chosen one is given back, from the list and from its page', async ({
+test('of several private lessons the one that the question names is given back, from the list and from its page', async ({
   app,
   market,
 }) => {
   const { world } = market
   const [held] = world.enrolments.filter(row => row.studentId === '201' && row.classId === '1002' && row.status === '3')
-  for (const id of ['9001', '9002']) {
-    world.lessons.push({ ...world.lesson(held.lessonIds[0]), id })
+  const { start, end, ...lesson } = world.lesson(held.lessonIds[0])
+  for (const [id, days] of [
+    ['9001', 1],
+    ['9002', 2],
+  ] as const) {
+    const later = (at: Date) => dayjs(at).add(days, 'day').toDate()
+    world.lessons.push({ ...lesson, id, start: later(start), end: later(end) })
     world.enrolments.push({ ...held, id, lessonIds: [id] })
   }
   await control(app, 'CourseStudent').click()
   await signIn(app, 'alex@kelvora.example')
   const cancelled = async (id: string) => {
+    const day = dayjs(world.lesson(id).start).format('D/MM/YYYY')
+    await expect(app.getByRole('alertdialog')).toHaveText(new RegExp(`${classCode('1002')}\\s${day} [^/]+$`))
     await text(app, 'Yes').click()
     await text(app, 'Ok').click()
     expect(world.enrolment(id).status).toBe('8')
@@ -56,7 +64,6 @@ test('of several private lessons the chosen one is given back, from the list and
   await cancelled('9002')
   await control(app, 'txtTitle_1').click()
   await control(app, 'btnCancelClass').click()
-  await expect(text(app, /^Are you confirmed to cancel class\?\n.+ \d\d:\d\d - \d\d:\d\d$/)).toBeVisible()
   await cancelled('9001')
   await expect(control(app, 'btnContact')).toBeVisible()
   await expect(control(app, 'btnCancelClass')).toHaveCount(0)

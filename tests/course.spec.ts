@@ -74,7 +74,7 @@ test('from the page of a class a student gives the place back, or moves a lesson
   // Another phone has given the place back meanwhile.
   for (const place of market.world.enrolments) if (place.classId === '1018') place.status = '8'
   await control(app, 'btnCancelClass').click()
-  await text(app, 'Yes').click()
+  await expect(text(app, 'You no longer have this place.')).toBeVisible()
   await text(app, 'Ok').click()
   await expect(control(app, 'btnCancelClass')).toBeHidden()
 })

@@ -106,7 +106,7 @@ export const eng = {
   publish_unanswered:
     'The connection broke off, but this may have been published. Please look at “My Class”, or press Publish again to find out.',
   published_before_changes:
-    'Your class has been published as it was before your last changes. To make them, open it in “Class Management Centre” and press the pencil.',
+    'Your class has been published as it was before your last changes. To make them, open it in “My Class” and press the pencil.',
   class_joined_meanwhile:
     'A student has joined this class in the meantime. Its title, places, times and fee can no longer be changed.',
   request_unanswered: 'The connection broke off, but this may have reached us. Send it again only to be sure.',
@@ -138,6 +138,9 @@ export const eng = {
   cv: 'CV',
   teacher_information: 'Tutor Information',
   confirmed_to_cancel_class: 'Are you confirmed to cancel class?',
+  one_of_sign_ups: 'This cancels one of this student’s {0} sign-ups.',
+  place_has_gone: 'You no longer have this place.',
+  lessons_booked_with_it: 'and any lessons that were booked with it',
   bank: 'Bank',
   my_course: 'My Class',
   expiry_date: 'Expiry Date',

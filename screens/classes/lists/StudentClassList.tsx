@@ -8,8 +8,8 @@ import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { Answered } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
-import { useLeaveClass } from '@/screens/shared/useLeaveClass'
-import { showAlert, showAlertWithCancel } from '@/state/alerts'
+import { useLeaveClass } from '@/screens/shared/place/useLeaveClass'
+import { askAbout, showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { finishClass } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
@@ -32,9 +32,8 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
     const { course_id: id, course_class_id: classId, class_lession_id: lessonId } = row
     if (isPending) navigation.navigate(SCREENS.CourseDetailStudent, { params: id })
     else {
-      const isOnlyPlace = from.answer?.filter(({ course_class_id }) => course_class_id === classId).length === 1
       navigation.navigate(SCREENS.CourseSwapDetailStudent, {
-        params: { id, classId, lessonId, isOnlyPlace },
+        params: { id, classId, lessonId },
         is_cancelClass: canLeave(row),
       })
     }
@@ -56,29 +55,21 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
     finish: {
       name: 'btnFinish',
       text: t.finish_class,
-      question: t.confirm_finish_class,
-      send: (row: StudentClass) => void finish(row),
+      press: (row: StudentClass) =>
+        askAbout(
+          [row.course_title, row.code],
+          t.confirm_finish_class,
+          whileInFront(() => void finish(row)),
+        ),
     },
-    cancel: {
-      name: 'btnCancel',
-      text: t.cancel_class_new,
-      question: t.confirmed_to_cancel_class,
-      // A student may have several private lessons in one class.
-      send: ({ course_class_id, class_lession_id }: StudentClass) => leave({ course_class_id, class_lession_id }),
-    },
+    // It asks itself, once it knows which lessons go.
+    cancel: { name: 'btnCancel', text: t.cancel_class_new, press: leave },
   }
   const buttonOf = (row: StudentClass) => {
     const action = isOverview && row.is_redeem ? undefined : actionOf(row)
     if (!action) return
-    const { question, send, ...button } = actions[action]
-    return {
-      ...button,
-      onPress: () =>
-        showAlertWithCancel(
-          question,
-          whileInFront(() => send(row)),
-        ),
-    }
+    const { press, ...button } = actions[action]
+    return { ...button, onPress: () => press(row) }
   }
 
   return (

@@ -1,10 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { ALL_LESSONS } from '@/app/constants/codes'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { lessonLabel } from '@/app/rules/lessonLabel'
 import { CourseCard } from '@/screens/shared/coursePage/CourseCard'
 import { CourseFrame } from '@/screens/shared/coursePage/CourseFrame'
 import { DetailSection } from '@/screens/shared/coursePage/DetailSection'
@@ -12,18 +10,17 @@ import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
-import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
-import { useLeaveClass } from '@/screens/shared/useLeaveClass'
-import { showAlertWithCancel } from '@/state/alerts'
+import { lessonToLeave, placesIn } from '@/screens/shared/place/ownLessons'
+import { useLeaveClass } from '@/screens/shared/place/useLeaveClass'
+import { useSlice } from '@/state/useSlice'
 import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
-import { lessonToLeave, ownLessons } from './lessonActions'
 
 type Opening = {
   /** Of several places in one class, `lessonId` names the one that was opened. */
-  params: { id: string; classId: string; lessonId?: string; isOnlyPlace?: boolean }
+  params: { id: string; classId: string; lessonId?: string }
   /** Whether the place can be given back, until the server says. */
   is_cancelClass?: boolean
 }
@@ -33,34 +30,25 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
   <EnrolledPage key={route.params.params.classId} {...route.params} />
 )
 
-function EnrolledPage({ params: { id, classId, lessonId, isOnlyPlace }, is_cancelClass = false }: Opening) {
+function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
-  const whileInFront = useWhileInFront()
   const key = { course_id: id, course_class_id: classId }
   const page = useAnswer(getEnrolCourseDetail, key)
   const { answer: course, loading, reload } = page
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
+  const { courseClassesAll: classes } = useSlice('getListCourseClassWithStatusStudent')
   const [leave, isLeaving] = useLeaveClass()
 
   if (!course) return <CourseFrame from={page} reload={reload} />
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
-  const leaving = lessonToLeave(course, lesson.chosen, lessonId)
-  const askToCancel = () => {
-    // With the only place in the class all its lessons go.
-    const going = isOnlyPlace ? ownLessons(course) : leaving ? [leaving] : []
-    const lines = course.course_type_id === ALL_LESSONS ? [] : going.map(lessonLabel)
-    showAlertWithCancel(
-      [t.confirmed_to_cancel_class, ...lines].join('\n'),
-      whileInFront(
-        () => first && leave({ course_class_id: first.course_class_id, class_lession_id: leaving?.class_lession_id }),
-      ),
-    )
-  }
+  // With the only place in the class any of its lessons will do, also when the opened one was called off.
+  const isOnlyPlace = placesIn(classes, classId).length === 1
+  const leaving = isOpen && lessonToLeave(course, lesson.chosen, isOnlyPlace ? undefined : lessonId)
   const openReview = async () => {
     if (!first) return
     const written = await wait(reviews.need())
@@ -103,7 +91,7 @@ function EnrolledPage({ params: { id, classId, lessonId, isOnlyPlace }, is_cance
         <CourseCard
           course={course}
           {...card}
-          onCancel={isOpen && leaving ? askToCancel : undefined}
+          onCancel={leaving ? () => leave({ ...key, class_lession_id: leaving.class_lession_id }) : undefined}
           onComment={first?.is_finish ? () => void openReview() : undefined}
         />
       }

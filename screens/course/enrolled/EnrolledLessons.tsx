@@ -7,9 +7,10 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { NavigationService } from '@/app/navigation/service'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { lessonsOf, ownLessons, type EnrolledLesson } from '@/screens/shared/place/ownLessons'
 import { SwipeableRow, type RowAction } from '@/ui/SwipeableRow'
 import { LessonBox } from '../shared/LessonBox'
-import { lessonActions, lessonsOf, type EnrolledLesson } from './lessonActions'
+import { lessonActions } from './lessonActions'
 
 type Props = {
   course: CourseDetail
@@ -29,6 +30,8 @@ export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
   const t = useStrings()
   const { course_type_id: type, course_id, course_title } = course
   const isWhole = type === ALL_LESSONS
+  // Of a whole course nothing is left to choose: a lesson that was given up for another one has gone.
+  const own = isWhole ? ownLessons(course) : []
 
   const openSwap = (lesson: EnrolledLesson) =>
     NavigationService.navigate(SCREENS.ClassSwapStudent, {
@@ -73,7 +76,7 @@ export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
   return (
     <View style={styles.section}>
       <SectionHeading text={isWhole || type === ONE_LESSON ? t.lesson_time : t.choose_lesson_time} />
-      {lessonsOf(course).map((lesson, position) => (
+      {(own.length ? own : lessonsOf(course)).map((lesson, position) => (
         <SwipeableRow key={position} actions={isOpen ? actionsOf(lesson) : []}>
           <LessonBox lesson={lesson} hasNote={!isWhole} marks={marksOf(lesson)} {...choice} />
         </SwipeableRow>

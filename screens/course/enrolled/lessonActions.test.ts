@@ -1,5 +1,6 @@
 import type { CourseType, LessonMove } from '@/api/records'
-import { lessonActions, lessonsOf, lessonToLeave, type EnrolledLesson } from './lessonActions'
+import type { EnrolledLesson } from '@/screens/shared/place/ownLessons'
+import { lessonActions } from './lessonActions'
 
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
   id,
@@ -28,34 +29,4 @@ test.each<[string, CourseType, string, EnrolledLesson, boolean, boolean]>([
 ])('what can be done with %s', (_, course_type_id, is_swap_class, row, canSwap, wasSwapped) => {
   const course = { course_type_id, is_swap_class, CourseClass: [{ ClassLessionSwapHistory: [swap] }] }
   expect(lessonActions(row, course)).toEqual({ canSwap, swap: wasSwapped ? swap : undefined })
-})
-
-/** A swap from the first day to the second; "*" is a time that was made for it. */
-const move = (from: string, to: string): LessonMove => ({
-  ...swap,
-  to_class_lession_id: to,
-  start_time_from: `2027-01-0${from[0]} 10:00:00`,
-  start_time_to: `2027-01-0${to[0]} 10:00:00`,
-})
-test.each([
-  ['into a lesson of the class', [move('1', '2')], []],
-  ['into a time of its own', [move('1', '5*')], ['5*']],
-  ['twice', [move('1', '5*'), move('5*', '6*')], ['6*']],
-  ['to and fro', [move('1', '5*'), move('5*', '1'), move('1', '5*')], ['5*']],
-])('after a swap %s each lesson stands there once', (_, ClassLessionSwapHistory, made) => {
-  const classes = [{ ClassLession: [lesson('1'), lesson('2')], ClassLessionSwapHistory }]
-  const listed = lessonsOf({ CourseClass: classes }).map(
-    ({ to_class_lession_id, class_lession_id }) => to_class_lession_id ?? class_lession_id,
-  )
-  expect(listed).toEqual(['1', '2', ...made])
-})
-
-test.each([
-  ['the chosen one', '3', '1', '3'],
-  ['the opened one beside a chosen lesson of others', '2', '1', '1'],
-  ['the first where none was opened', '', undefined, '1'],
-  ['none once the opened one has gone', '', '4', undefined],
-])('a student gives back %s', (_, chosen, opened, expected) => {
-  const ClassLession = [lesson('1', { registered: true }), lesson('2'), lesson('3', { registered: true })]
-  expect(lessonToLeave({ CourseClass: [{ ClassLession }] }, chosen, opened)?.id).toBe(expected)
 })

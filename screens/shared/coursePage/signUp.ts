@@ -16,11 +16,10 @@ export function takesStudents(course: ShownCourse) {
 }
 
 type Lesson = { start_date?: string; start_time?: string }
+export const isToCome = ({ start_date, start_time }: Lesson) => dayjs(`${start_date} ${start_time}`).isAfter(dayjs())
 /** Nobody pays for a lesson that has begun. */
 export const lessonsToCome = <Row extends Lesson>({ CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] }) =>
-  (CourseClass?.[0]?.ClassLession ?? []).filter(({ start_date, start_time }) =>
-    dayjs(`${start_date} ${start_time}`).isAfter(dayjs()),
-  )
+  (CourseClass?.[0]?.ClassLession ?? []).filter(isToCome)
 
 type Chosen = { lessonId: string; classId: string }
 type SignUp =
@@ -35,6 +34,6 @@ export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): Sign
   if (type === ONE_LESSON)
     return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
   if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
-  const isToCome = lessonsToCome(course).some(({ class_lession_id }) => class_lession_id === lessonId)
-  return isToCome ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
+  const isChosen = lessonsToCome(course).some(({ class_lession_id }) => class_lession_id === lessonId)
+  return isChosen ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
 }

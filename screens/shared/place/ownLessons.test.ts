@@ -1,0 +1,123 @@
+import type { EnrolmentStatus, LessonMove } from '@/api/records'
+import { lessonsGivenBack, lessonsOf, lessonToLeave, placesIn, type EnrolledLesson } from './ownLessons'
+
+const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
+  id,
+  class_lession_id: id,
+  course_class_id: '1',
+  start_date: '2099-01-08',
+  start_time: '10:00:00',
+  end_time: '11:00:00',
+  min_number: 1,
+  registered_number: 1,
+  is_checkin: false,
+  ...marks,
+})
+
+/** A swap from the first day to the second; "*" is a time that was made for it. */
+const move = (from: string, to: string): LessonMove => ({
+  ...lesson('2'),
+  swap_to: '2',
+  to_class_lession_id: to,
+  start_time_from: `2027-01-0${from[0]} 10:00:00`,
+  end_time_from: '',
+  start_time_to: `2027-01-0${to[0]} 10:00:00`,
+  end_time_to: '',
+})
+test.each([
+  ['into a lesson of the class', [move('1', '2')], []],
+  ['into a time of its own', [move('1', '5*')], ['5*']],
+  ['twice', [move('1', '5*'), move('5*', '6*')], ['6*']],
+  ['to and fro', [move('1', '5*'), move('5*', '1'), move('1', '5*')], ['5*']],
+])('after a swap %s each lesson stands there once', (_, ClassLessionSwapHistory, made) => {
+  const classes = [{ ClassLession: [lesson('1'), lesson('2')], ClassLessionSwapHistory }]
+  const listed = lessonsOf({ CourseClass: classes }).map(
+    ({ to_class_lession_id, class_lession_id }) => to_class_lession_id ?? class_lession_id,
+  )
+  expect(listed).toEqual(['1', '2', ...made])
+})
+
+const own = (...ids: string[]) => ({
+  CourseClass: [{ ClassLession: [...ids.map(id => lesson(id, { registered: true })), lesson('others')] }],
+})
+
+test.each([
+  ['the chosen one', '3', '1', '3'],
+  ['the opened one beside a chosen lesson of others', 'others', '1', '1'],
+  ['the first where none was opened', '', undefined, '1'],
+  ['none once the opened one has gone', '', '4', undefined],
+  ['none once the opened one has begun', '', 'begun', undefined],
+])('a student leaves by %s', (_, chosen, opened, expected) => {
+  const classes = own('1', '3')
+  classes.CourseClass[0].ClassLession.push(lesson('begun', { registered: true, start_date: '2020-01-08' }))
+  expect(lessonToLeave(classes, chosen, opened)?.id).toBe(expected)
+})
+
+const [PAID, CONFIRMED, FINISHED, CANCELLED] = ['1', '3', '7', '8'] as const
+type Row = [lessonId: string, status: EnrolmentStatus, classId?: string]
+test.each<[string, string, string[], Row[], string[] | undefined, boolean?]>([
+  ['the only place', '1', ['1', '2'], [['1', CONFIRMED]], ['1', '2']],
+  [
+    'one beside places that are over and other classes',
+    '1',
+    ['1', '2'],
+    [
+      ['1', PAID],
+      ['3', CANCELLED],
+      ['4', PAID, '2'],
+    ],
+    ['1', '2'],
+  ],
+  ['the only place, whose first lesson was called off', '1', ['2'], [['1', CONFIRMED]], ['2']],
+  [
+    'one of two single lessons',
+    '2',
+    ['1', '2'],
+    [
+      ['1', FINISHED],
+      ['2', CONFIRMED],
+    ],
+    ['2'],
+  ],
+  [
+    'one of two places that hold three lessons',
+    '2',
+    ['1', '2', '3'],
+    [
+      ['1', CONFIRMED],
+      ['2', PAID],
+    ],
+    ['2'],
+    true,
+  ],
+  [
+    'one of two places, whose first lesson was called off',
+    '1',
+    ['2', '3'],
+    [
+      ['1', CONFIRMED],
+      ['2', CONFIRMED],
+    ],
+    ['3'],
+  ],
+  [
+    'a place that has gone beside another',
+    '1',
+    ['2'],
+    [
+      ['1', CANCELLED],
+      ['2', CONFIRMED],
+    ],
+    undefined,
+  ],
+])('what goes with %s', (_, id, lessons, rows, expected, mayHoldMore = false) => {
+  const places = rows.map(([class_lession_id, status, course_class_id = '1']) => ({
+    course_class_id,
+    class_lession_id,
+    status,
+  }))
+  const gone = lessonsGivenBack(own(...lessons), placesIn(places, '1'), id)
+  expect(gone && { ...gone, lessons: gone.lessons.map(row => row.id) }).toEqual(
+    expected && { lessons: expected, mayHoldMore },
+  )
+})

@@ -1,0 +1,62 @@
+import type { ClassDetail, ClassLesson, LessonMove, StudentClass } from '@/api/records'
+import { EnrolStatus } from '@/app/constants/codes'
+import { isToCome } from '../coursePage/signUp'
+
+export type EnrolledLesson = ClassLesson & Partial<LessonMove>
+
+type Classes = { CourseClass: Pick<ClassDetail, 'ClassLession' | 'ClassLessionSwapHistory'>[] }
+
+/** The lessons of the student's class, each once, then the times that were made for a swap and are still the student's. */
+export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
+  const { ClassLession: lessons = [], ClassLessionSwapHistory: swaps = [] } = first ?? {}
+  const made = swaps.filter(({ to_class_lession_id: id, start_time_to: time }, position) => {
+    const into = swaps.filter(({ start_time_to }) => start_time_to === time)
+    const out = swaps.filter(({ start_time_from }) => start_time_from === time)
+    const isListed = lessons.some(({ class_lession_id }) => class_lession_id === id)
+    return !isListed && into.length > out.length && into.at(-1) === swaps[position]
+  })
+  return [...lessons, ...made.map(swap => ({ ...swap, class_lession_id: swap.to_class_lession_id }))]
+}
+
+export const ownLessons = (classes: Classes) =>
+  lessonsOf(classes).filter(({ registered, swap_to }) => registered || swap_to)
+
+type Place = Pick<StudentClass, 'course_class_id' | 'class_lession_id' | 'status'>
+
+const { TYPE_COURSE_STUDENT_PAID_SUCCESS, TYPE_COURSE_STUDENT_CONFIRM, TYPE_COURSE_STUDENT_FINISH } = EnrolStatus
+const holdsLessons = new Set<string>([
+  TYPE_COURSE_STUDENT_PAID_SUCCESS,
+  TYPE_COURSE_STUDENT_CONFIRM,
+  TYPE_COURSE_STUDENT_FINISH,
+])
+/** A student may have several places in one class; the list of classes has a row for each, also for those given back. */
+export const placesIn = <Row extends Place>(rows: readonly Row[], classId: string) =>
+  rows.filter(({ course_class_id, status }) => course_class_id === classId && holdsLessons.has(status))
+
+/**
+ * The lesson by which a student would give a place back: the chosen one, else the one that was opened, else the first. None
+ * is left once that has begun or gone, whatever else the student has in the class.
+ */
+export function lessonToLeave(classes: Classes, chosen: string, opened?: string) {
+  const own = ownLessons(classes).filter(isToCome)
+  const find = (id: string) => own.find(({ class_lession_id }) => class_lession_id === id)
+  return find(chosen) ?? (opened ? find(opened) : own[0])
+}
+
+/**
+ * All lessons that a student gives back with one of them. The server names but one lesson of each place: where several places
+ * hold more than that, `mayHoldMore` says that others may go too. Nothing comes for a place that has gone already.
+ */
+export function lessonsGivenBack(classes: Classes, places: readonly Place[], lessonId?: string) {
+  const own = ownLessons(classes)
+  const isIt = ({ class_lession_id }: { class_lession_id?: string }) => class_lession_id === lessonId
+  if (![...places, ...own].some(isIt)) return undefined
+  if (places.length === 1) return { lessons: own, mayHoldMore: false }
+  const isNamed = (lesson: EnrolledLesson) => places.some(row => row.class_lession_id === lesson.class_lession_id)
+  const lesson = own.find(isIt)
+  return {
+    // Where the tutor has called off the lesson that stands for the place, the others remain.
+    lessons: lesson ? [lesson] : own.filter(row => !isNamed(row)),
+    mayHoldMore: own.length > places.length,
+  }
+}

@@ -1,0 +1,55 @@
+import { useDispatch } from 'react-redux'
+import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
+import type { StudentClass } from '@/api/records'
+import { ALL_LESSONS } from '@/app/constants/codes'
+import { useStrings } from '@/app/i18n'
+import { lessonLabel } from '@/app/rules/lessonLabel'
+import { alertError, askAbout, showAlert } from '@/state/alerts'
+import { lookAgain } from '@/state/request'
+import { useQuestion } from '@/state/useQuestion'
+import { useRequest } from '@/state/useRequest'
+import { getEnrolCourseDetail, getListCourseClassWithStatusAllStudent, studentCancelClass } from '@/tasks'
+import { useWaiting } from '../page/useWaiting'
+import { useWhileInFront } from '../page/useWhileInFront'
+import { lessonsGivenBack, placesIn } from './ownLessons'
+
+/** Of several places in one class the lesson tells which is meant. */
+type Place = Pick<StudentClass, 'course_id' | 'course_class_id' | 'class_lession_id'>
+
+/** A student gives a place in a class back. The question before it names all that goes, as the server has it by now. */
+export function useLeaveClass() {
+  const t = useStrings()
+  const dispatch = useDispatch()
+  const whileInFront = useWhileInFront()
+  const [wait, isAsking] = useWaiting()
+  const askCourse = useQuestion(getEnrolCourseDetail)
+  const askClasses = useQuestion(getListCourseClassWithStatusAllStudent)
+  const [send, isLeaving] = useRequest(studentCancelClass, {
+    success({ status, message = '' }) {
+      // The server may have something to add, such as a refund that takes a while.
+      if (status === API_SUCCESS_AND_SHOW_MESSSAGE) alertError(message)
+    },
+    failure: showAlert,
+  })
+
+  async function ask({ course_id, course_class_id, class_lession_id }: Place) {
+    const [course, classes] = await Promise.all([askCourse({ course_id, course_class_id }), askClasses()])
+    if (!course || !classes) return
+    const going = lessonsGivenBack(course, placesIn(classes, course_class_id), class_lession_id)
+    if (!going) {
+      dispatch(lookAgain())
+      return showAlert(t.place_has_gone)
+    }
+    const { lessons, mayHoldMore } = going
+    const isWhole = course.course_type_id === ALL_LESSONS
+    const named = [
+      course.course_title,
+      course.CourseClass[0]?.code,
+      ...(isWhole ? [] : lessons.map(lessonLabel)),
+      mayHoldMore && !isWhole && t.lessons_booked_with_it,
+    ]
+    const leave = whileInFront(() => send({ course_class_id, class_lession_id }))
+    whileInFront(() => askAbout(named, t.confirmed_to_cancel_class, leave))()
+  }
+  return [(place: Place) => void wait(ask(place)), isAsking || isLeaving] as const
+}
