@@ -65,7 +65,7 @@ export function usePublishing(
     onPublished()
     showDialog('', t.published_before_changes, [
       { text: t.ok },
-      { text: t.my_course_teacher, onPress: ifInFront(() => resetTask('CourseTeacher', type)) },
+      { text: t.my_course, onPress: ifInFront(() => resetTask('CourseTeacher', type)) },
     ])
   }
 
