@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
+import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
 import { choose, control, drag, screen, signIn, signInKaren, text } from './steps'
 
@@ -108,23 +109,33 @@ test('a student takes another lesson once; another course begins with an empty c
 })
 
 test('a tutor says why a lesson is called off and why a student loses the place', async ({ app, market }) => {
-  const cancel = async (reason: string) => {
+  const cancel = async (reason: string, named: RegExp) => {
     await control(app, 'btnCancel').click()
-    await app.getByRole('dialog').getByRole('textbox').fill(reason)
+    const dialog = app.getByRole('dialog').last()
+    await expect(dialog).toHaveText(named)
+    await dialog.getByRole('textbox').fill(reason)
     await text(app, 'Determine').click()
     await text(app, 'Ok').click()
     await expect(screen(app, 'CourseTeacher')).toBeVisible()
   }
   await signInKaren(app)
   await openLesson(app, 'Homework club', 2)
-  await cancel('No hall')
+  await cancel('No hall', /^\d{4}-\d\d-\d\d17:00 - 19:00Please/)
   await openClass(app, 'Homework club')
   await control(app, 'btnStudent').click()
-  await cancel('Moved away')
+  await cancel('Moved away', /^Alex Wong\d{4}-\d\d-\d\d 17:00 - 19:00Please/)
   const { world } = market
   expect(world.lessons.filter(({ classId, cancelled }) => classId === '1018' && cancelled)).toHaveLength(1)
   expect(world.enrolments.find(row => row.studentId === '201' && row.classId === '1018')).toMatchObject({
     status: '6',
     refunds: [{ reason: 'No hall' }, { reason: 'Moved away' }],
   })
+
+  // Nobody could tell which of several private lessons a place is.
+  const [held] = world.enrolments.filter(row => row.studentId === '201' && row.classId === '1002' && row.status === '3')
+  world.enrolments.push({ ...held, id: '9001' })
+  await openClass(app, classCode('1002'))
+  await control(app, 'btnStudent').first().click()
+  await expect(control(app, 'btnLesson').first()).toBeVisible()
+  await expect(control(app, 'btnCancel')).toHaveCount(0)
 })

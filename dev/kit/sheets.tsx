@@ -55,7 +55,13 @@ function Reasons({ isStudent }: { isStudent: boolean }) {
         <KVButton text="Note" isStudent={isStudent} onPress={() => ask('classNote')} />
       </View>
       <KVText>{note}</KVText>
-      <ReasonDialog purpose="callOff" visible={asked === 'callOff'} onClose={close} onSubmit={setNote} />
+      <ReasonDialog
+        purpose="callOff"
+        about={['2027-01-18', '17:00 - 19:00']}
+        visible={asked === 'callOff'}
+        onClose={close}
+        onSubmit={setNote}
+      />
       <ReasonDialog
         purpose="classNote"
         visible={asked === 'classNote'}

@@ -15,10 +15,12 @@ import { testIdProps } from '@/ui/testIdProps'
 import { useBackToClasses } from '../useBackToClasses'
 
 /** What is called off: a lesson, or a student's place by its payment. */
-type Props = { lessonId: string; placeId?: undefined } | { placeId: string; lessonId?: undefined }
+type Props = { about: string[] } & (
+  { lessonId: string; placeId?: undefined } | { placeId: string; lessonId?: undefined }
+)
 
 /** Calls something off, once the teacher has said why. The server's word on it leads to the teacher's classes. */
-export function CancelButton({ lessonId, placeId }: Props) {
+export function CancelButton({ about, lessonId, placeId }: Props) {
   const t = useStrings()
   const [isAsking, setAsking] = useState(false)
   const goBack = useBackToClasses(SCREENS.AllStudentOfClass, SCREENS.AllLessonOfStudentRegister)
@@ -41,7 +43,13 @@ export function CancelButton({ lessonId, placeId }: Props) {
           {t.cancel}
         </KVText>
       </KVTouchable>
-      <ReasonDialog purpose="callOff" visible={isAsking} onClose={() => setAsking(false)} onSubmit={cancel} />
+      <ReasonDialog
+        purpose="callOff"
+        about={about}
+        visible={isAsking}
+        onClose={() => setAsking(false)}
+        onSubmit={cancel}
+      />
       <KVLoading loading={isCancelling || isRemoving} />
     </>
   )

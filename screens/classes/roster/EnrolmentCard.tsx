@@ -1,22 +1,39 @@
 import { StyleSheet, View } from 'react-native'
-import type { StudentEnrolment } from '@/api/records'
-import { CourseClassStatus } from '@/app/constants/codes'
+import type { EnrolledStudent, StudentEnrolment } from '@/api/records'
+import { ALL_LESSONS, CourseClassStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
+import { format, words } from '@/app/constants/utils'
+import { useStrings } from '@/app/i18n'
+import { isPrivate } from '@/app/rules/course'
 import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { CancelButton } from './CancelButton'
+import type { StudentOfClass } from './StudentEnrolmentScreen'
 
 type Props = {
-  student: { student_course_payment_transaction_id: string; status?: string }
+  student: StudentOfClass
   enrolment: StudentEnrolment
+  /** Everybody who has a place, once for each. */
+  students: EnrolledStudent[]
 }
 
 /** The course that a student is enrolled in. Till it is over the teacher can take the place away. */
-export function EnrolmentCard({ student, enrolment: { Course: course, CourseClass: classes } }: Props) {
-  const { student_course_payment_transaction_id, status } = student
+export function EnrolmentCard({ student, enrolment: { Course: course, CourseClass: classes }, students }: Props) {
+  const t = useStrings()
+  const { student_id, student_course_payment_transaction_id: placeId, status, course_type_id } = student
   const first = classes?.[0]
+  const places = students.filter(row => row.student_id === student_id)
+  const isOnly = places.length === 1
+  const isHeld = places.some(row => row.student_course_payment_transaction_id === placeId)
+  // Nobody can tell which of several private lessons a place is: each is called off on its own page.
+  const isKnown = isHeld && (isOnly || !isPrivate(student))
+  const lessons = course_type_id === ALL_LESSONS ? [] : classes.flatMap(({ class_lession }) => class_lession ?? [])
+  const about = [
+    words(student.first_name, student.last_name),
+    ...(isOnly ? lessons.map(({ display_all }) => display_all) : [format(t.one_of_sign_ups, places.length)]),
+  ]
   return (
     <View style={styles.card}>
       <KVImage source={course.image && serverPicture(course.image)} resizeMode="cover" style={styles.picture} />
@@ -24,8 +41,8 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
         <KVText size="large">{course.course_title}</KVText>
         <KVText size="medium">{first?.code}</KVText>
         <View style={styles.actions}>
-          {first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
-            <CancelButton placeId={student_course_payment_transaction_id} />
+          {isKnown && first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
+            <CancelButton about={about} placeId={placeId} />
           )}
           <StatusMark mark={classMark({ status })} style={styles.icon} />
         </View>

@@ -30,7 +30,9 @@ export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCo
           </KVText>
         </View>
       </View>
-      {canBeCancelled(lesson) && <CancelButton lessonId={lesson.course_lesson_id} />}
+      {canBeCancelled(lesson) && (
+        <CancelButton about={[lesson.display_date, lesson.display_time]} lessonId={lesson.course_lesson_id} />
+      )}
       <CheckInCode lesson={lesson} onClose={onCodeShown} />
     </View>
   )

@@ -10,8 +10,9 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { getStudentEnrolClass } from '@/tasks'
+import { getStudentEnrolClass, getTeacherClassDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { canMove } from './canMove'
 import { EnrolmentCard } from './EnrolmentCard'
@@ -24,12 +25,13 @@ type Lesson = StudentEnrolment['CourseClass'][number]['class_lession'][number]
 /** A student's lessons in one of the teacher's courses, by venue. Those to come can be moved. */
 export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: StudentOfClass }>) {
   const { params } = route.params
-  const { student_id, course_id, course_class_id, first_name, last_name } = params
+  const { student_id, course_id, course_class_id, course_type_id, first_name, last_name } = params
   const t = useStrings()
   const navigation = useNavigation()
   const ofStudent = { student_id, course_id, course_class_id }
   const enrolment = useAnswer(getStudentEnrolClass, ofStudent)
-  const { answer } = enrolment
+  const ofClass = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
+  const answer = ofClass.answer && enrolment.answer
 
   const openSwap = (course_title: string, lesson: Lesson) => {
     const shown = { course_title, display_date: lesson.display_all, display_time: '' }
@@ -42,10 +44,16 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
       : undefined
 
   return (
-    <ScreenFrame title={words(first_name, last_name)} from={enrolment} scroll flush style={styles.page}>
-      {answer?.Course && (
+    <ScreenFrame
+      title={words(first_name, last_name)}
+      from={{ ...together(enrolment, ofClass), answer }}
+      scroll
+      flush
+      style={styles.page}
+    >
+      {ofClass.answer && answer?.Course && (
         <>
-          <EnrolmentCard student={params} enrolment={answer} />
+          <EnrolmentCard student={params} enrolment={answer} students={ofClass.answer.student} />
           <View style={styles.lessons}>
             <SectionHeading text={t.start_lesson_day} />
             {(answer.CourseClass || []).map(

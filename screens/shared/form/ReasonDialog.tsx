@@ -10,8 +10,9 @@ import { KVTextInput } from '@/ui/KVTextInput'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { purposes, type Purpose } from './reasons'
 
-type Props = {
-  purpose: keyof typeof purposes
+/** Whatever can't be undone is named above the question: which lesson, whose place, which class. */
+type About = { purpose: 'classNote'; about?: undefined } | { purpose: 'cancelClass' | 'callOff'; about: string[] }
+type Props = About & {
   visible: boolean
   /** The text to begin with. */
   initial?: string
@@ -21,7 +22,7 @@ type Props = {
 }
 
 /** Asks for a text before something is done. */
-export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit }: Props) {
+export function ReasonDialog({ purpose, about, visible, initial = '', onClose, onSubmit }: Props) {
   const { refusal, staysRefused }: Purpose = purposes[purpose]
   const [refused, setRefused] = useState(false)
   const [typed, setTyped] = useState<string>()
@@ -51,6 +52,7 @@ export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit
     <Sheet card visible={visible} onClose={() => {}} onHidden={act}>
       <Question
         {...purposes[purpose]}
+        about={about}
         text={text}
         onType={setTyped}
         refused={refused}
@@ -62,17 +64,28 @@ export function ReasonDialog({ purpose, visible, initial = '', onClose, onSubmit
 }
 
 type QuestionProps = Purpose & {
+  about?: string[]
   text: string
   onType: (text: string) => void
   refused: boolean
   onCancel: () => void
   onSubmit: () => void
 }
-function Question({ title, message, hint, submit, refusal, text, onType, refused, onCancel, onSubmit }: QuestionProps) {
+function Question({ about, title, message, hint, submit, refusal, ...answer }: QuestionProps) {
+  const { text, onType, refused, onCancel, onSubmit } = answer
   const t = useStrings()
   const { accent } = useRole()
   return (
     <View style={styles.card}>
+      {about && (
+        <View>
+          {about.map((line, place) => (
+            <KVText key={place} style={styles.about}>
+              {line}
+            </KVText>
+          ))}
+        </View>
+      )}
       {title && (
         <KVText size="medium" numberOfLines={3}>
           {t[title]}
@@ -109,6 +122,7 @@ function Question({ title, message, hint, submit, refusal, text, onType, refused
 
 const styles = StyleSheet.create({
   card: { gap: 10, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 24 },
+  about: { color: COLORS.BLUE_DARK },
   message: { color: COLORS.GREY_COLOR_PROFILE },
   input: { minHeight: 40, maxHeight: 120, paddingVertical: 10, paddingHorizontal: 8, borderWidth: 1, borderRadius: 4 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: -12 },

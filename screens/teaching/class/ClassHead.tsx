@@ -48,7 +48,7 @@ export function ClassHead({ detail, onCancel, onRepost }: Props) {
         </KVText>
         <View style={styles.row}>
           <View style={styles.buttons}>
-            {onCancel && <CancelClass onSubmit={onCancel} />}
+            {onCancel && <CancelClass about={[course.course_title, ...codes]} onSubmit={onCancel} />}
             <ClassButton text={t.course_repost} testID="btnRepost" onPress={onRepost} />
           </View>
           <StatusMark mark={classMark(course)} style={styles.icon} />
