@@ -80,7 +80,7 @@ async function withTokens(saved: Saved) {
     if (token) auth[role.name] = { ...user, token }
     else {
       gone.push(role)
-      Object.assign(auth, { [role.name]: '', [role.memberId]: '' })
+      Object.assign(auth, { [role.name]: '', [role.memberId]: '', [role.lostId]: user.id })
     }
   }
   return { slices: saved.auth ? { ...saved, auth } : saved, gone }

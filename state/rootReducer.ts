@@ -28,7 +28,9 @@ export function rootReducer(state: RootState | undefined, action: StoreAction): 
   const next = fact ? withFact(answered, fact) : answered
   if (!state || state.auth === next.auth) return next
   return Object.values(roles).reduce((left, role) => {
-    const [before, now] = [state.auth[role.memberId], next.auth[role.memberId]]
+    const now = next.auth[role.memberId]
+    // Whoever lost a session has left for good when somebody else comes.
+    const before = state.auth[role.memberId] || (now && state.auth[role.lostId])
     if (!before || before === now) return left
     return withoutMember(left, role, now || signOuts.has(action.type) ? 'signOut' : 'lostSession')
   }, next)

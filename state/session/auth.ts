@@ -33,6 +33,9 @@ const nobody = {
   teacher: '' as SessionMember | '',
   idStudent: '',
   idTeacher: '',
+  /** Whose session was lost: mostly the same person comes back. */
+  lostStudent: '',
+  lostTeacher: '',
   currentSession: '' as Side | '',
   cause: '',
   ...noLoading,
@@ -45,6 +48,7 @@ type Carries<Response> = { response: Response }
 const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name]: member,
   [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
+  [name === 'student' ? 'lostStudent' : 'lostTeacher']: '',
 })
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
 /** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
@@ -93,8 +97,14 @@ export const auth = localSlice<Auth>(
     }),
     [AUTH_LOGOUT_STUDENT.FAILURE]: () => ({ logoutStudentLoading: false, ...as('student', '') }),
     [AUTH_LOGOUT_TEACHER.FAILURE]: () => ({ logoutTeacherLoading: false, ...as('teacher', '') }),
-    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: () => as('student', ''),
-    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: () => as('teacher', ''),
+    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, { idStudent, lostStudent }: Auth) => ({
+      ...as('student', ''),
+      lostStudent: idStudent || lostStudent,
+    }),
+    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: (_: unknown, { idTeacher, lostTeacher }: Auth) => ({
+      ...as('teacher', ''),
+      lostTeacher: idTeacher || lostTeacher,
+    }),
     [actionTypes.AUTH_UPDATE.STUDENT]: ({ response }: Carries<SessionMember>) => ({ student: response }),
     [actionTypes.AUTH_UPDATE.TEACHER]: ({ response }: Carries<SessionMember>) => ({ teacher: response }),
     [actionTypes.GET_PROFILE_STUDENT.SUCCESS]: (

@@ -18,8 +18,8 @@ describe('what belongs to a member leaves with the member', () => {
     ])
     return { ...state, ...Object.fromEntries(slicesOf), auth: { ...state.auth, student: member, idStudent: '7' } }
   }
-  const keptAfter = (action: { type: string; response?: unknown }) => {
-    const left = rootReducer(filled() as RootState, action)
+  const keptAfter = (...actions: { type: string; response?: unknown }[]) => {
+    const left = actions.reduce(rootReducer, filled() as RootState)
     return Object.keys(slices).filter(name => JSON.stringify(left[name as SliceName]).includes('of 7'))
   }
   const searches = ['saveValueSearch', 'saveValueFavour', 'saveKeywordSearchHistory']
@@ -35,6 +35,12 @@ describe('what belongs to a member leaves with the member', () => {
     for (const name of ['i18n', 'getListRegion', 'getVersion', 'saveValue', 'saveLastScreen', 'getListStatement'])
       expect(kept).toContain(name)
     expect(searches.filter(name => kept.includes(name))).toEqual(keepsSearches ? searches : [])
+  })
+
+  test('after a lost session the words stay for the same member alone', () => {
+    const signIns = ['7', '8'].map(id => ({ type: AUTH_LOGIN_STUDENT.SUCCESS, response: { id } }))
+    const kept = signIns.map(signIn => keptAfter({ type: AUTH_STUDENT_CLEAR.CLEAR }, signIn))
+    expect(kept.map(names => searches.filter(name => names.includes(name)))).toEqual([searches, []])
   })
 
   test('and stays while the member stays, also with a new token', () => {
