@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { PASSWORD } from '@/dev/market/members'
 import { expect, test } from './app'
-import { control, screen } from './steps'
+import { choose, control, screen, signInKaren } from './steps'
 
 const isFocused = (element: Element) => element === document.activeElement
 
@@ -65,4 +65,24 @@ test('a tutor gets from the sign-in to a checked-in student by keyboard alone', 
   await app.keyboard.press('Tab')
   await reach(app, checkIn)
   expect(market.sent('checkInStatus')).toHaveLength(1)
+})
+
+test('who closes a list, a date, a refusal or a page by keyboard goes on from there', async ({ app }) => {
+  await signInKaren(app)
+  await control(app, 'CreateCourse').click()
+  await control(app, 'radCourseTypesItem2').click()
+  await choose(app, 'sltTimeSlots', '1')
+  await press(app, control(app, 'btnCreateNow'))
+  for (const field of ['sltLanguage', 'sltDate_0']) {
+    await press(app, control(app, field))
+    await press(app, control(app, 'btnConfirm'))
+    await expect(control(app, field)).toBeFocused()
+  }
+  await press(app, control(app, 'btnNext'))
+  await press(app, app.getByRole('button', { name: 'Ok' }))
+  await app.keyboard.press('Tab')
+  await expect(control(app, 'txtTitleChinese')).toBeFocused()
+  await press(app, control(app, 'btnBack'))
+  await press(app, app.getByRole('button', { name: 'Yes' }))
+  await expect(control(app, 'btnCreateNow')).toBeFocused()
 })

@@ -1,12 +1,13 @@
 import { createContext, use, useCallback, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { keyboard } from '@/app/platform/keyboard'
 import { useNearing } from './useNearing'
 
 const ABOVE = 20
 const RevealContext = createContext((_: View | null) => {})
 
-/** Brings something inside the scroll view onto the screen. */
+/** Brings something inside the scroll view onto the screen, and the Tab key to it. */
 export const useReveal = () => use(RevealContext)
 
 type Props = ScrollViewProps & {
@@ -18,13 +19,12 @@ export function KVScrollView({ style, children, first, ...rest }: Props) {
   const { children: near, ...nearing } = useNearing(children, first)
   const scroll = useRef<ScrollView>(null)
   const start = useRef<View>(null)
-  const reveal = useCallback(
-    (view: View | null) =>
-      start.current?.measureInWindow((_, top) =>
-        view?.measureInWindow((_left, y) => scroll.current?.scrollTo({ y: y - top - ABOVE })),
-      ),
-    [],
-  )
+  const reveal = useCallback((view: View | null) => {
+    if (view) keyboard.goOnIn(view)
+    start.current?.measureInWindow((_, top) =>
+      view?.measureInWindow((_left, y) => scroll.current?.scrollTo({ y: y - top - ABOVE })),
+    )
+  }, [])
   return (
     <ScrollView
       {...rest}

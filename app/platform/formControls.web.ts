@@ -45,8 +45,7 @@ document.addEventListener(
 document.addEventListener('keyup', ({ target, key }) => {
   if (key === 'Enter' && pressed && target === pressed) pressed.click()
 })
-/** A sheet that closes gives the keyboard back to the button that opened it, but would bar the Tab key from there. */
+/** A sheet gives the keyboard back to what opened it, but would bar the Tab key from a button that doesn't ask for it. */
 document.addEventListener('focusin', ({ target }) => {
-  const isBarred = target instanceof HTMLButtonElement && target.matches("[tabindex='-1']:not([aria-hidden=true])")
-  if (isBarred) target.removeAttribute('tabindex')
+  if (target instanceof HTMLButtonElement && !target.hasAttribute('tabindex')) target.tabIndex = 0
 })

@@ -1,12 +1,12 @@
+import { goOnIn, isTextBox } from './place'
 import type { KeyboardControl } from './types'
-
-const isTextBox = (target: EventTarget | null) =>
-  target instanceof HTMLElement && target.matches('input:not([type=checkbox]), textarea')
 
 export const keyboard: KeyboardControl = {
   dismiss() {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+    const { activeElement: box } = document
+    if (box instanceof HTMLElement && isTextBox(box)) box.blur()
   },
+  goOnIn: place => place instanceof Element && goOnIn(place),
   onHide(handler) {
     const listener = ({ target, relatedTarget }: FocusEvent) => {
       if (isTextBox(target) && !isTextBox(relatedTarget)) handler()

@@ -1,7 +1,9 @@
-import type { KeyboardTypeOptions } from 'react-native'
+import type { KeyboardTypeOptions, View } from 'react-native'
 
 export type KeyboardControl = {
   dismiss: () => void
+  /** In a browser the next Tab leads to the first control there. */
+  goOnIn: (place: View) => void
   /** Called after the on-screen keyboard has gone; in a browser, after the last text box has lost the focus. */
   onHide: (handler: () => void) => () => void
   /** Props for a button whose press doesn't close it. */
