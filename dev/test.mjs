@@ -5,24 +5,28 @@ import { standInSettings } from './settings.mjs'
 installPackages()
 const CHROMIUM_PATH = installChromium() ?? ''
 
-/** Runs one check, and prints what it said when it has ended, so that checks can run side by side. */
-const check = (name, command, settings = {}) =>
+/**
+ * Runs one check, and prints what it said when it has ended, so that checks can run side by side. The longest one is heard
+ * line by line, which tells how far it is.
+ */
+const check = (name, command, { isLongest = false, ...settings } = {}) =>
   new Promise(resolve => {
     const started = Date.now()
     const child = spawn(command, { shell: true, env: { ...process.env, CHROMIUM_PATH, FORCE_COLOR: '0', ...settings } })
     const output = []
-    child.stdout.on('data', data => output.push(data))
-    child.stderr.on('data', data => output.push(data))
+    const hear = data => (isLongest ? process.stdout.write(data) : output.push(data))
+    child.stdout.on('data', hear)
+    child.stderr.on('data', hear)
     child.on('close', code => {
       console.log(`\n${code ? 'FAILED' : 'passed'}: ${name} (${Math.round((Date.now() - started) / 1000)} s)`)
-      if (code || /test/.test(name)) console.log(Buffer.concat(output).toString())
+      if (output.length && (code || /test/.test(name))) console.log(Buffer.concat(output).toString())
       resolve(code === 0)
     })
   })
 
 const journeys = async () =>
   (await check('browser build', 'npx expo export --platform web --output-dir dist/test', standInSettings)) &&
-  check('browser tests', ['npx playwright test', ...chosen].join(' '))
+  check('browser tests', ['npx playwright test', ...chosen].join(' '), { isLongest: true })
 
 /** `npm test -- tests/home.spec.ts` runs those journeys alone. */
 const chosen = process.argv.slice(2)
