@@ -60,10 +60,13 @@ test('a map covers the address once it is there', async () => {
 })
 
 test("a screen reader does by a card's actions what its buttons do", async () => {
+  const place = app.market.world.enrolments.find(({ studentId, classId }) => studentId === '202' && classId === '1005')!
+  place.lessonIds = place.lessonIds.slice(-1) // the first is today's, and has begun by the evening
   await app.open('CourseStudent')
   const card = app.drawn().find(({ props }) => props.accessibilityActions?.length)
   card?.props.onAccessibilityAction({ nativeEvent: { actionName: 'Cancel class' } })
   await app.agree('cancel')
+  await app.agree('refund')
   expect(app.market.sent('studentCancelClass')).toHaveLength(1)
 })
 

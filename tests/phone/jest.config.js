@@ -16,7 +16,8 @@ module.exports = {
   ...preset,
   rootDir: '../..',
   testMatch: ['**/tests/phone/*.test.tsx'],
-  testTimeout: 120_000,
+  // Only ends a test that hangs: all screens one after another take their time on a busy machine.
+  testTimeout: 600_000,
   // The app goes on until its process ends.
   forceExit: true,
   transform: { ...preset.transform, [scripts]: [translator, { ...options, caller, presets: ['babel-preset-expo'] }] },
