@@ -3,7 +3,11 @@ import type { Control } from '@/dev/control'
 import { createMarketServer } from '@/dev/server'
 
 type Fixtures = {
-  /** The marketplace behind the app: hold back, refuse or replace its replies, read what was sent, push messages. */
+  /**
+   * The marketplace behind the app: hold back, refuse or replace its replies, read what was sent, push messages. `hold`,
+   * `refuse` and `lose` come before the press that sends. `next` tells that a request has come in, not that it was answered.
+   * What a press has `sent` is polled, unless the page shows the reply already.
+   */
   market: Control
   /** The app as a phone shows it that has it from an earlier day: past the splash, with nobody signed in. */
   app: Page

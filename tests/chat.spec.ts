@@ -82,6 +82,7 @@ test('a private lesson is offered, paid for and settled on both phones, and the 
 
   await control(alex, 'btn_accept').click()
   await expect(control(karen, 'btnWithdraw')).toBeDisabled()
+  await expect(control(alex, 'txtTotal')).toHaveText('Total price HK $0.00')
   await control(alex, 'btnSignUpNow').click()
   await expect(screen(alex, 'PaymentStudentSuccess')).toBeVisible()
   await expect(text(karen, 'Waiting for response...')).toBeHidden()
@@ -130,7 +131,8 @@ test("a room takes in its own student's messages alone, and they count as read o
   market,
 }) => {
   const { alex, karen } = await room('1001')
-  const unread = () => market.world.rooms.find(({ id }) => id === '1')?.messages.filter(({ read }) => !read).length
+  const { messages: kept } = market.world.rooms.find(({ id }) => id === '1')!
+  const unread = () => kept.filter(({ read }) => !read).length
   const message = { is_type_notification: '2', type: '1', course_class_id: '1001', teacher_id: '101', is_json: '2' }
   market.send('push', { phase: 'foreground', data: { ...message, student_id: '202', content: 'Not yours' } })
   await control(karen, 'txtMessage').click()
@@ -140,16 +142,18 @@ test("a room takes in its own student's messages alone, and they count as read o
 
   await text(alex, 'Detail').click()
   await expect(screen(alex, 'CourseDetailStudent')).toBeVisible()
-  const arrived = market.next('getBadgeNumber')
   await write(karen, 'Second')
-  await arrived
+  await expect(alex.getByTestId('badge-unread_chat_student')).toHaveText('1')
   expect(unread()).toBe(1)
   const reloaded = market.hold('getChatDetail')
   await control(alex, 'btnMessage').click()
   await expect(alex.getByTestId('screen-InstanceChatStudent')).toHaveCount(1)
   await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
+  // Nobody has pushed this one: where it stands, the load has come.
+  kept.push({ ...kept.at(-1)!, sent: { ...kept.at(-1)!.sent, content: 'Third' } })
   reloaded()
-  await expect.poll(unread).toBe(0)
+  await expect(messages(alex)).toHaveText([/^Third$/, /^Second$/, /^First$/, ...earlier])
+  expect(unread()).toBe(0)
 
   // A push that comes after the load that brought its message.
   const asked = market.next('getChatDetail')
@@ -157,7 +161,7 @@ test("a room takes in its own student's messages alone, and they count as read o
   const late = { ...message, type: '2', student_id: '201', content: 'Second' }
   market.send('push', { phase: 'foreground', data: late })
   await asked
-  await expect(messages(alex)).toHaveText([/^Second$/, /^First$/, ...earlier])
+  await expect(messages(alex)).toHaveText([/^Third$/, /^Second$/, /^First$/, ...earlier])
 })
 
 test('a message or an answer whose reply was lost counts once, and without a line nothing is sent twice', async ({
@@ -313,6 +317,8 @@ test('a stranger who books a private lesson signs in on the way, and comes to th
   await control(app, 'btnLogin').click()
   await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
   await expect(text(app, 'Wan Chai')).toBeVisible()
-  expect(market.sent('getChatDetail')).toMatchObject([{ student_id: '201', teacher_id: '101', kind: '2' }])
+  await expect
+    .poll(() => market.sent('getChatDetail'))
+    .toMatchObject([{ student_id: '201', teacher_id: '101', kind: '2' }])
   await expect(app.getByTestId('screen-RegisterCourseStudentPrivate')).toHaveCount(0)
 })

@@ -85,10 +85,9 @@ test('what is open over a page goes with it, and acts for nobody else', async ({
   await expect(code).toBeHidden()
   await control(app, 'btnBack').click()
   await expect(code).toBeVisible()
-  await expect(async () => {
-    await app.mouse.click(10, 10)
-    await expect(code).toBeHidden({ timeout: 500 })
-  }).toPass()
+  await code.click({ trial: true }) // it can be touched by now
+  await app.mouse.click(10, 10)
+  await expect(code).toBeHidden()
 
   const checkIn = control(app, 'btnCheckIn').nth(1)
   await checkIn.click()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './app'
-import { control, screen, signIn, text } from './steps'
+import { answered, control, screen, signIn, text } from './steps'
 
 const lesson = (app: Page, position: number) =>
   control(app, 'detailCourseContent')
@@ -27,7 +27,7 @@ test('a visitor chooses a lesson, signs in to keep the course and finds both aga
   await expect(text(app, 'Tutor’s Rating')).toBeVisible()
   await control(app, 'btnBack').click()
   await expect(lesson(app, 2)).toBeChecked()
-  expect(market.sent('setFavourCourse')).toMatchObject([{ course_id: '4' }])
+  await expect.poll(() => market.sent('setFavourCourse')).toMatchObject([{ course_id: '4' }])
 })
 
 test('a private course is agreed on with its tutor, about the chosen venue', async ({ app, market }) => {
@@ -68,7 +68,7 @@ test('from the page of a class a student gives the place back, or moves a lesson
   await control(app, 'btnSwapLesson').first().click()
   await expect(screen(app, 'ClassSwapStudent')).toBeVisible()
 
-  const read = market.next('getEnrolCourseDetail')
+  const read = answered(app, 'getEnrolCourseDetail')
   await control(app, 'btnBack').click()
   await read
   // Another phone has given the place back meanwhile.

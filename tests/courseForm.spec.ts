@@ -128,8 +128,10 @@ test('a form waits with its plan over a restart and a lost session, and students
   await control(app, 'PENDING').click()
   await expect(text(app, 'Create Course')).toHaveCount(2)
   await expect(text(app, 'Zebra drawing')).toHaveCount(0)
-  for (const plan of market.world.plans) plan.courseId ??= '1' // on the tutor's other phone
+  const letGo = market.hold('getStatusPurchasePlanDetail')
   await openPlan(app)
+  for (const plan of market.world.plans) plan.courseId ??= '1' // on the tutor's other phone
+  letGo()
   await expect(text(app, 'Create Course')).toHaveCount(0)
   await expect(screen(app, 'CourseTeacher')).toBeVisible()
 

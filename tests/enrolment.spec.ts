@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, screen, signIn, text } from './steps'
+import { answered, control, phoneAnswered, screen, signIn, text } from './steps'
 
 /** From a shared link to the enrolment screen. Alex has 320 credits; the swimming clinic costs $180. */
 async function openClinic(app: Page, market: Control) {
@@ -96,7 +96,9 @@ test('what is paid is what is shown: other figures show first, and wait for the 
   await signIn(app, 'alex@kelvora.example')
   await expect(control(app, 'btnLogout')).toBeVisible()
   market.refuse('getWallet')
+  const refused = answered(app, 'getWallet')
   await openClinic(app, market)
+  await refused
   await expect(control(app, PAYME)).toBeVisible()
   await expect(control(app, 'txtBalance')).toBeHidden()
   market.restore('getWallet')
@@ -129,7 +131,7 @@ test('one press is one card: a refused one is told, and only a payment counts as
   await control(app, 'radDoNotRedeem').click()
   await control(app, CARD).click()
   market.answers({ 'card.open': new Error('Closed') })
-  const closed = app.waitForResponse(reply => !!reply.request().postData()?.includes('"card"'))
+  const closed = phoneAnswered(app, 'card.open')
   await control(app, 'btnSignUpNow').click()
   await closed
   await expect(control(app, 'btnCard')).toBeVisible()
@@ -184,7 +186,7 @@ const payByPayMe = async (app: Page) => {
 
 test('the wallet app returns, also to an app that was closed meanwhile', async ({ app, market }) => {
   await asAlex(app, market)
-  const handedOver = app.waitForResponse(reply => /"open".*payme:/.test(reply.request().postData() ?? ''))
+  const handedOver = phoneAnswered(app, 'links.open')
   await payByPayMe(app)
   await handedOver
   await app.goto('about:blank')
@@ -200,18 +202,17 @@ test('when no wallet app can be opened, the server is asked after a minute', asy
   await app.clock.install()
   market.answers({ 'links.canOpen': false })
   await payByPayMe(app)
+  await text(app, 'Ok').click()
   market.send('back', {})
   await control(app, 'btnSignUpNow').click()
   await expect(screen(app, 'RegisterLoadingStudent')).toBeVisible()
-  await app.clock.runFor(2000)
   await text(app, 'Ok').click()
-  await app.clock.runFor(58_000)
+  await app.clock.runFor(60_000)
   await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
   await expect(text(app, 'Payment fail')).toBeVisible()
-  const [first, second] = market.world.payments
+  await expect.poll(() => enrolments(market)).toMatchObject([{ status: '2' }, { status: '2' }])
   const asked = market.sent('getPaymeStatus').map(({ payment_receipt }) => payment_receipt)
-  expect(asked).toEqual([first.id, second.id])
-  expect(enrolments(market)).toMatchObject([{ status: '2' }, { status: '2' }])
+  expect(asked.toSorted()).toEqual(market.world.payments.map(({ id }) => id).toSorted())
 })
 
 test('nothing is paid while the published version is unknown, and an app newer than it pays nothing', async ({
@@ -297,7 +298,7 @@ test('the lesson that a tutor offered is free again when its payment is left, an
   market,
 }) => {
   await acceptOffer(app, market)
-  expect(market.sent('sendChatBeforeEnrolPrivateClass')).toMatchObject([{ content: '{"action":5}' }])
+  await expect.poll(() => market.sent('sendChatBeforeEnrolPrivateClass')).toMatchObject([{ content: '{"action":5}' }])
 
   await control(app, PAYPAL).click()
   market.world.courseClass('1002').adjustedPrice = 400

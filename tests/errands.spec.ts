@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { defaultAnswers } from '@/dev/phone/answers'
 import { expect, test } from './app'
-import { control, screen, signIn, signInKaren, text } from './steps'
+import { control, phoneAnswered, screen, signIn, signInKaren, text } from './steps'
 
 const openCourse = async (app: Page, market: Control, id: string) => {
   market.send('link', { url: `kelvoraapp://share?q=detail&id=${id}` })
@@ -79,23 +79,23 @@ test('a visitor who looks at a course in the middle of a registration comes back
   await expect(control(app, 'txtLastName')).toHaveValue('Ho')
 })
 
-/** How each provider keeps the first payment waiting, and takes the second one. */
+/** How the phone keeps the first payment waiting, and when it does so. */
 const providers = [
   {
     name: 'PayMe',
     page: 'RegisterLoadingStudent',
-    waits: { 'links.open': undefined },
-    pays: { 'links.open': defaultAnswers['links.open'] },
+    answers: { 'links.open': undefined },
+    waits: (app: Page) => phoneAnswered(app, 'links.open'),
   },
-  { name: 'PayPal', page: 'PaymentPaypalStudent', waits: {}, pays: {} },
+  { name: 'PayPal', page: 'PaymentPaypalStudent', answers: {}, waits: () => undefined },
   {
     name: 'a card',
     page: 'CardFormScreen',
-    waits: { 'card.open': new Error('Closed') },
-    pays: { 'card.open': defaultAnswers['card.open'] },
+    answers: { 'card.open': new Error('Closed') },
+    waits: (app: Page) => phoneAnswered(app, 'card.open'),
   },
 ] as const
-for (const [place, { name, page, waits, pays }] of providers.entries())
+for (const [place, { name, page, answers, waits }] of providers.entries())
   test(`of two payments by ${name}, one begun above the other, the second pays its own course and leads back to the first`, async ({
     app,
     market,
@@ -108,10 +108,12 @@ for (const [place, { name, page, waits, pays }] of providers.entries())
       await control(app, 'btnSignUpNow').click()
     }
     await signInAlex(app)
-    market.answers(waits)
+    market.answers(answers)
+    const isWaiting = waits(app)
     await order('6')
+    await isWaiting
     await expect(screen(app, page)).toBeVisible()
-    market.answers(pays)
+    market.answers(defaultAnswers)
     await order('5')
     const checkout = app.frameLocator('iframe[title=Checkout]').last()
     if (name === 'PayPal') {
@@ -195,7 +197,9 @@ test('a session that ends on one side of the phone disturbs nobody on the other,
   await control(app, 'eng').click()
   await expect(screen(app, 'Language')).toBeVisible()
   const karen = world.sessions.find(({ memberId }) => memberId === '101')!
-  expect(market.sent('setDefaultLanguage')).toMatchObject([{ token: karen.token }, { token: karen.token }])
+  await expect
+    .poll(() => market.sent('setDefaultLanguage'))
+    .toMatchObject([{ token: karen.token }, { token: karen.token }])
   await app.reload()
   await control(app, 'btnSwitch').click()
   await expect(screen(app, 'LoginStudent')).toBeVisible()

@@ -19,7 +19,6 @@ for (const [answer, permission, token] of [
     market.answers({ 'push.askPermission': permission })
     const first = market.next('getHomePage')
     await page.goto('/')
-    await expect(page.getByTestId('splash')).toBeVisible()
     expect((await first).device_token).toMatch(token)
     await expect(greeting(page)).toBeVisible()
 
@@ -33,7 +32,14 @@ test('a push service that never answers holds nobody back; each later start asks
   page,
   market,
 }) => {
-  market.answers({ 'push.token': () => new Promise(() => {}) })
+  market.answers({
+    // Asked on the splash, which soon goes again.
+    async 'push.askPermission'() {
+      await page.getByTestId('splash').waitFor()
+      return true
+    },
+    'push.token': () => new Promise(() => {}),
+  })
   await page.goto('/')
   await expect(greeting(page)).toBeVisible()
   market.answers({ 'push.token': 'late' })

@@ -9,14 +9,13 @@ test('the dots follow the featured courses and keep their place when the page is
   market,
 }) => {
   for (const place of [1, 2]) {
-    await drag(app, [300, 500], [150, 505])
+    await drag(app, [350, 500], [50, 505]) // more than half a page, which turns it at any speed
     await expect(featuredDots(app)).toHaveAccessibleName(`${place + 1} / 4`)
     await expect(control(app, `btnKelvoraCourse${place}`)).toBeInViewport({ ratio: 1 })
   }
-  const loaded = market.next('getHomePage')
+  for (const { title } of market.world.courses) title.eng = 'Renamed'
   await drag(app, [200, 120], [200, 400])
-  await loaded
-  await expect(text(app, 'Last places')).toBeVisible()
+  await expect(control(app, 'btnKelvoraCourse2')).toHaveAccessibleName('Renamed')
   await expect(featuredDots(app)).toHaveAccessibleName('3 / 4')
 })
 
@@ -61,7 +60,7 @@ test("a visitor's heart leads through the sign-in to the same list with the memb
   release()
   await control(app, 'btnBack').click()
   await expect(app.getByRole('checkbox').filter({ visible: true }).first()).toBeChecked()
-  expect(market.sent('setFavourCourse')).toMatchObject([{ course_id: '1' }])
+  await expect.poll(() => market.sent('setFavourCourse')).toMatchObject([{ course_id: '1' }])
 })
 
 test('star tutors lead to all of them, and on to the courses of each', async ({ app, market }) => {

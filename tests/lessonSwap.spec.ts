@@ -43,21 +43,23 @@ test("a tutor's offer keeps every value through the search and back, and reaches
 
   const { world } = market
   const [offered] = world.lessons.filter(({ classId }) => classId === '1018')
-  expect(market.sent('sendChat')).toMatchObject([
-    {
-      receiver_id: '204',
-      course_id: '1',
-      course_type_id: '1',
-      course_class_id: '1001',
-      class_lession_id: '100105',
-      swap_course_id: '17',
-      swap_course_title: 'Homework club',
-      swap_course_type_id: '4',
-      swap_course_class_id: '1018',
-      swap_class_lession_id: offered.id,
-      content: '{"action":3}',
-    },
-  ])
+  await expect
+    .poll(() => market.sent('sendChat'))
+    .toMatchObject([
+      {
+        receiver_id: '204',
+        course_id: '1',
+        course_type_id: '1',
+        course_class_id: '1001',
+        class_lession_id: '100105',
+        swap_course_id: '17',
+        swap_course_title: 'Homework club',
+        swap_course_type_id: '4',
+        swap_course_class_id: '1018',
+        swap_class_lession_id: offered.id,
+        content: '{"action":3}',
+      },
+    ])
 })
 
 const lessonsOf = ({ world }: Control, classId: string) =>

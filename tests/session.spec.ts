@@ -36,7 +36,9 @@ test('a link that is opened while a slow sign-in runs stays in front of the memb
   await app.getByTestId('ProfileStudent').click()
   const release = market.hold('login')
   await signIn(app, 'alex@kelvora.example')
+  const opened = market.next('getCourseDetail')
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=7' })
+  await opened
   await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
   const asked = market.next('getCourseDetail')
   release()

@@ -1,7 +1,9 @@
 import { expect, type Page } from '@playwright/test'
+import { operations, type OperationName } from '@/api/operations'
 import type { ScreenName } from '@/app/navigation/routeNames'
 import type { Control } from '@/dev/control'
 import { PASSWORD } from '@/dev/market/members'
+import type { Answers } from '@/dev/phone/answers'
 
 /** Screens beneath the top one stay mounted, so a step always means what can be seen. */
 export const control = (app: Page, id: string) => app.getByTestId(id).filter({ visible: true })
@@ -21,6 +23,21 @@ export async function openPlan(app: Page, which: 'first' | 'last' = 'first') {
 
 /** The page of a route. */
 export const screen = (app: Page, name: ScreenName) => control(app, `screen-${name}`)
+
+/**
+ * The next reply to an operation has reached the app: nothing that a test changes from then on can alter it. To be called
+ * before the press that asks, and only where no page shows the reply.
+ */
+export const answered = (app: Page, name: OperationName) =>
+  app.waitForResponse(reply => new URL(reply.url()).pathname.endsWith(operations[name].path))
+
+/** The same for a question that the app asks its phone, such as 'card.open'. */
+export const phoneAnswered = (app: Page, question: keyof Answers) =>
+  app.waitForResponse(reply => {
+    if (!reply.url().endsWith('/phone/ask')) return false
+    const { facility, operation } = reply.request().postDataJSON()
+    return question === `${facility}.${operation}`
+  })
 
 /** Fills in the sign-in screen that is open. */
 export async function signIn(app: Page, email: string, password = PASSWORD) {
