@@ -61,7 +61,7 @@ const cases: Record<string, Case> = {
     async open(app) {
       await control(app, 'btnMyStamp').click()
       await app.getByRole('tab', { name: 'Free Gift' }).click()
-      await app.getByRole('button', { name: 'Redeem Now: Sketchbook and pencils' }).click()
+      await app.getByRole('link', { name: 'Redeem Now: Sketchbook and pencils' }).click()
       await control(app, 'sltPlace').click()
       await app.getByRole('radio').last().click()
     },

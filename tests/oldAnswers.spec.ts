@@ -34,7 +34,11 @@ test('a lesson is finished once, on a slow line and on two phones, and never the
   await text(app, 'Yes').click()
   await sent
   const letGo = market.hold('getListCourseClassWithStatus')
-  await expect(finish(app)).toHaveCSS('pointer-events', 'none')
+  await expect(finish(app)).toBeDisabled()
+  // A row that only leads on doesn't wait.
+  await control(app, 'txtTitle_0').click()
+  await expect(screen(app, 'CourseSwapDetailStudent')).toBeVisible()
+  await control(app, 'btnBack').click()
   letGo()
   await expect(finish(app)).toHaveCount(0)
 

@@ -11,7 +11,7 @@ async function openStamps(app: Page) {
 }
 const openGift = async (app: Page, name: string) => {
   await app.getByRole('tab', { name: 'Free Gift' }).filter({ visible: true }).click()
-  await app.getByRole('button', { name }).filter({ visible: true }).click()
+  await app.getByRole('link', { name }).filter({ visible: true }).click()
 }
 
 test('stamps buy a gift once, and its coupon is found again', async ({ app, market }) => {
@@ -53,7 +53,7 @@ test('stamps buy a gift once, and its coupon is found again', async ({ app, mark
   await openGift(app, 'Redeemed: Milk tea and pineapple bun')
   await expect(control(app, 'txtCoupon')).toHaveText('Redeemed')
   await control(app, 'btnBack').click()
-  await app.getByRole('button', { name: 'Details: Sketchbook and pencils' }).filter({ visible: true }).click()
+  await app.getByRole('link', { name: 'Details: Sketchbook and pencils' }).filter({ visible: true }).click()
   await expect(control(app, 'txtCoupon')).toHaveText(coupon)
   await expect(control(app, 'IncreaseButton')).toBeHidden()
   // A link to another gift finds this page open.

@@ -1,3 +1,5 @@
+import { use } from 'react'
+import { Outdated } from '@/app/platform/Touchable'
 import { KVTouchable, type KVTouchableProps } from './KVTouchable'
 
 type Props = KVTouchableProps & {
@@ -10,11 +12,16 @@ type Props = KVTouchableProps & {
  * A card that leads on and may hold buttons, so it can't be one itself. A phone's screen reader takes it for one element:
  * there its buttons are its actions.
  */
-export const CardLink = ({ buttons = [], ...card }: Props) => (
-  <KVTouchable
-    accessibilityRole="link"
-    accessibilityActions={buttons.map(({ text }) => ({ name: text, label: text }))}
-    onAccessibilityAction={({ nativeEvent }) => buttons.find(({ text }) => text === nativeEvent.actionName)?.onPress()}
-    {...card}
-  />
-)
+export function CardLink({ buttons: all = [], ...card }: Props) {
+  const buttons = use(Outdated) ? [] : all
+  return (
+    <KVTouchable
+      accessibilityRole="link"
+      accessibilityActions={buttons.map(({ text }) => ({ name: text, label: text }))}
+      onAccessibilityAction={({ nativeEvent }) =>
+        buttons.find(({ text }) => text === nativeEvent.actionName)?.onPress()
+      }
+      {...card}
+    />
+  )
+}

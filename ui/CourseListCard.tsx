@@ -61,7 +61,12 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
 
   return (
     <View style={[styles.card, !featured && styles.line]}>
-      <KVTouchable accessibilityLabel={title} {...testIdProps(`btnKelvoraCourse${index}`)} onPress={open}>
+      <KVTouchable
+        accessibilityRole="link"
+        accessibilityLabel={title}
+        {...testIdProps(`btnKelvoraCourse${index}`)}
+        onPress={open}
+      >
         <CoursePicture images={data.image} type={IMAGE_16_9} style={styles.picture} />
       </KVTouchable>
       <View style={styles.content}>
@@ -90,7 +95,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
         </View>
         <View style={styles.row}>
           <View style={styles.left}>
-            <KVTouchable {...testIdProps(`btnTitle${index}`)} onPress={open}>
+            <KVTouchable accessibilityRole="link" {...testIdProps(`btnTitle${index}`)} onPress={open}>
               <KVText size={featured ? 'large' : 'x-large'} numberOfLines={featured ? 1 : 2} style={styles.title}>
                 {title}
               </KVText>
@@ -110,7 +115,11 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
             </View>
           </View>
           {box && (
-            <KVTouchable onPress={open} style={[styles.right, styles.status, { backgroundColor: box.color }]}>
+            <KVTouchable
+              accessibilityRole="link"
+              onPress={open}
+              style={[styles.right, styles.status, { backgroundColor: box.color }]}
+            >
               <KVText size="medium" style={styles.onColor}>
                 {box.text}
               </KVText>

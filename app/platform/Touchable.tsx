@@ -1,10 +1,26 @@
-import type { Ref } from 'react'
+import { createContext, use, type Ref } from 'react'
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
 
 /** A phone takes its role from `accessibilityRole` alone. */
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & { ref?: Ref<View> }
 
+/**
+ * What stands within is out of date and has been asked for anew: whatever acts on it waits, and goes pale when that takes
+ * long. Links go on: they only open pages that ask by themselves.
+ */
+export const Outdated = createContext<false | 'briefly' | 'long'>(false)
+
 /** Whatever can be pressed in this app, also in the dialogs that it draws itself, fades alike. */
-export const Touchable = (props: TouchableProps) => (
-  <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} {...props} />
-)
+export function Touchable(props: TouchableProps) {
+  const waits = props.accessibilityRole !== 'link' && use(Outdated)
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      {...props}
+      // It still takes the touch, which would otherwise reach the card beneath.
+      {...(waits && { 'aria-disabled': true, activeOpacity: 1, onPress: undefined, onLongPress: undefined })}
+      {...(waits === 'long' && { style: [props.style, { opacity: 0.5 }] })}
+    />
+  )
+}

@@ -11,7 +11,6 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
-import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'
 import { getProfiles } from '@/tasks'
@@ -46,11 +45,7 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   const navigation = useNavigation()
   const [reminderClosed, setReminderClosed] = useState(false)
   const isCurrentSide = useSlice('auth').currentSession === role.side
-  const { loading, reload } = useAnswer(
-    getProfiles[role.name],
-    {},
-    { failure: cause => isCurrentSide && showAlert(cause) },
-  )
+  const { loading, reload } = useAnswer(getProfiles[role.name], {})
   const badges = useFreshBadges()
   const load = () => {
     setReminderClosed(false)

@@ -29,7 +29,12 @@ export function ResumeCard({ resume, gender, position, onPress, onShare }: Props
   const years = year && [year, t.years_of_teaching].join(isEnglish ? ' ' : '')
   return (
     <View>
-      <KVTouchable {...testIdProps(`btnDetailCV${position}`)} onPress={onPress} style={styles.card}>
+      <KVTouchable
+        accessibilityRole="link"
+        {...testIdProps(`btnDetailCV${position}`)}
+        onPress={onPress}
+        style={styles.card}
+      >
         <View style={styles.title}>
           <KVText {...testIdProps(`txtContentCV${position}`)} size="medium" style={styles.name}>
             {name}

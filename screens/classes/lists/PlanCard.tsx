@@ -41,7 +41,7 @@ export function PlanCard({ plan, onCreate }: Props) {
       <KVText style={styles.text}>
         {t.expiry_date}: {plan.expiry}
       </KVText>
-      <KVTouchable style={styles.button} onPress={onCreate}>
+      <KVTouchable accessibilityRole="link" style={styles.button} onPress={onCreate}>
         <KVText size="medium" style={styles.buttonText}>
           {t.createCourse}
         </KVText>

@@ -39,7 +39,7 @@ function CoursePage({ opened }: { opened: Opening }) {
   const t = useStrings()
   const navigation = useNavigation()
   const page = useAnswer(getCourseDetail, { course_id })
-  const { answer, cause, loading, reload } = page
+  const { answer, cause, reload } = page
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
   const { card, lesson, venue, book, button } = useCourseActions(course, courseLessonId)
@@ -65,7 +65,7 @@ function CoursePage({ opened }: { opened: Opening }) {
   return (
     <CourseFrame
       course={course}
-      loading={loading}
+      from={page}
       reload={reload}
       card={<CourseCard course={course} {...card} />}
       sections={[

@@ -35,7 +35,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const navigation = useNavigation()
   const key = { course_id: id, course_class_id: classId }
   const page = useAnswer(getEnrolCourseDetail, key)
-  const { answer: course, loading, reload } = page
+  const { answer: course, reload } = page
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
@@ -85,7 +85,8 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   return (
     <CourseFrame
       course={course}
-      loading={loading || isLeaving || isWaiting}
+      from={page}
+      loading={isLeaving || isWaiting}
       reload={reload}
       card={
         <CourseCard

@@ -26,7 +26,7 @@ type Params = {
 const TutorLine = memo(function TutorLine({ tutor, kind }: { tutor: Tutor; kind: (typeof tutorRows)[TutorRowNumber] }) {
   const stars = kind.showsStars && tutor.teacher_review?.teacher_review_total_stars
   return (
-    <KVTouchable style={styles.row} onPress={() => kind.open(tutor)}>
+    <KVTouchable accessibilityRole="link" style={styles.row} onPress={() => kind.open(tutor)}>
       {tutor.Member && <Portrait path={kind.picture(tutor)} size={60} />}
       <View style={styles.texts}>
         <KVText style={styles.name}>{tutorName(roleOfTutor(tutor))}</KVText>

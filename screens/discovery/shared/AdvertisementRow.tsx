@@ -21,7 +21,7 @@ export function AdvertisementRow({ advertisement }: { advertisement: Advertiseme
     setAspectRatio(measured)
   }
   return (
-    <KVTouchable style={styles.row} onPress={() => openPromotion(advertisement)}>
+    <KVTouchable accessibilityRole="link" style={styles.row} onPress={() => openPromotion(advertisement)}>
       <Image source={path && serverPicture(path)} style={{ width: WINDOW_WIDTH, aspectRatio }} onLoad={measure} />
     </KVTouchable>
   )

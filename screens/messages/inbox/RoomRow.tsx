@@ -29,6 +29,7 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
   const kind = wordless[room.kind]
   return (
     <KVTouchable
+      accessibilityRole="link"
       {...testIdProps('room')}
       style={styles.row}
       onPress={() => navigation.navigate(chat, { params: room })}

@@ -9,7 +9,7 @@ import { testIdProps } from '@/ui/testIdProps'
 export function NoticeCard({ notice, onPress }: { notice: BroadcastNotice; onPress: () => void }) {
   const [text] = notice.PushLanguage
   return (
-    <KVTouchable {...testIdProps('notice')} style={styles.card} onPress={onPress}>
+    <KVTouchable accessibilityRole="link" {...testIdProps('notice')} style={styles.card} onPress={onPress}>
       <View style={styles.texts}>
         <View style={styles.head}>
           <KVText numberOfLines={1} style={styles.title}>

@@ -20,7 +20,13 @@ export function MessageCard({ notification, moment, onPress }: Props) {
   const { title, student_name, student_avatar, short_description, long_description } = notification
   const { isAboutCourse, teacher: icon } = kindOf(notification)
   return (
-    <KVTouchable {...testIdProps('btnMessage')} disabled={!onPress} style={styles.room} onPress={onPress}>
+    <KVTouchable
+      accessibilityRole="link"
+      {...testIdProps('btnMessage')}
+      disabled={!onPress}
+      style={styles.room}
+      onPress={onPress}
+    >
       <View style={styles.card}>
         <View style={styles.strip} />
         <KVText size="medium" style={[styles.text, styles.moment]}>

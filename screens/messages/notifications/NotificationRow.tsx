@@ -41,6 +41,7 @@ export const NotificationRow = memo(function NotificationRow({ notification }: P
   return (
     <View>
       <KVTouchable
+        accessibilityRole="link"
         {...testIdProps(isUnread ? 'notification_unread' : 'notification')}
         style={[styles.band, { backgroundColor: isUnread ? colours.unread : colours.read }]}
         onPress={() => navigation.navigate(page, { params: notification })}

@@ -26,6 +26,7 @@ export function NotificationsScreen() {
   const lang = useLanguage()
   const { name, memberId, accent, isStudent } = useRole()
   const side = messagesOf[name]
+  // What has been read is marked in the store.
   const notifications = useSelector(side.notifications)
   const member = useSlice('auth')[memberId]
   const told = useAnswer(side.loadNotifications, member && {}, { held: notifications, lasts: true })
@@ -57,6 +58,7 @@ export function NotificationsScreen() {
       <RefreshingList
         testID="listNotifications"
         from={told}
+        data={told.answer && notifications}
         row={notification => <NotificationRow notification={notification} />}
         reload={() => {
           told.reload()

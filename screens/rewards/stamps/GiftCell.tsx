@@ -27,6 +27,7 @@ export const GiftCell = ({ gift, images, button }: GiftCellProps) => (
       </KVText>
     </View>
     <KVTouchable
+      accessibilityRole="link"
       accessibilityLabel={`${button.text}: ${gift?.gift_name ?? ''}`}
       disabled={!button.onPress}
       style={[styles.button, { backgroundColor: button.color }]}

@@ -26,15 +26,17 @@ export function CourseActions({ onContact, onCancel, onComment, disabled }: Cour
       testID: 'btnContact',
       onPress: onContact,
       icon: IC_PHONE,
+      role: 'link' as const,
     },
   ]
   return (
     <View style={styles.buttons}>
       {buttons.map(
-        ({ text, color, testID, onPress, icon }) =>
+        ({ text, color, testID, onPress, icon, role }) =>
           onPress && (
             <KVTouchable
               key={testID}
+              accessibilityRole={role ?? 'button'}
               {...testIdProps(testID)}
               disabled={disabled}
               onPress={onPress}

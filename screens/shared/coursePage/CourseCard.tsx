@@ -74,7 +74,13 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
       {isRated && (
         <>
           <View style={styles.row}>
-            <KVTouchable {...testIdProps('btnReview')} hitSlop={8} disabled={disabled} onPress={onReviews}>
+            <KVTouchable
+              accessibilityRole="link"
+              {...testIdProps('btnReview')}
+              hitSlop={8}
+              disabled={disabled}
+              onPress={onReviews}
+            >
               <StarRating star={roundHalf(teacher_review?.teacher_review_total_stars || 0)} />
             </KVTouchable>
             {!isPrivate(course) && (
@@ -84,7 +90,13 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
               </View>
             )}
           </View>
-          <KVTouchable {...testIdProps('btnNumReview')} hitSlop={8} disabled={disabled} onPress={onReviews}>
+          <KVTouchable
+            accessibilityRole="link"
+            {...testIdProps('btnNumReview')}
+            hitSlop={8}
+            disabled={disabled}
+            onPress={onReviews}
+          >
             <KVText {...testIdProps('txtNumReview')} style={styles.grey}>
               {reviews} {lang === ENG ? 'Review(s)' : t.reviews}
             </KVText>

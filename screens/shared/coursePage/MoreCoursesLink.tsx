@@ -19,7 +19,13 @@ export function MoreCoursesLink({ tutor, disabled }: Props) {
       params: { teacher_id, teacher_type, first_name, last_name },
     })
   return (
-    <KVTouchable {...testIdProps('btnMoreCourses')} disabled={disabled} onPress={open} style={styles.link}>
+    <KVTouchable
+      accessibilityRole="link"
+      {...testIdProps('btnMoreCourses')}
+      disabled={disabled}
+      onPress={open}
+      style={styles.link}
+    >
       <KVText size="medium" style={styles.text}>
         {t.moreCoursesOfTutor}
       </KVText>

@@ -37,7 +37,13 @@ export function TutorSection({ course, onMessage, disabled }: Props) {
           )}
         </View>
         {!isOfSchool && (
-          <KVTouchable {...testIdProps('btnMessage')} disabled={disabled} onPress={onMessage} style={styles.message}>
+          <KVTouchable
+            accessibilityRole="link"
+            {...testIdProps('btnMessage')}
+            disabled={disabled}
+            onPress={onMessage}
+            style={styles.message}
+          >
             <Image source={IC_MESSAGE} resizeMode="contain" style={styles.icon} />
             <KVText numberOfLines={1} style={[styles.white, styles.bold]}>
               {t.message}

@@ -2,10 +2,12 @@ import type { ReactElement, Ref } from 'react'
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { RANDOM_KEY } from '@/app/constants/layout'
+import { Outdated } from '@/app/platform/Touchable'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVLoading } from '@/ui/KVLoading'
 import { testIdProps } from '@/ui/testIdProps'
 import type { From } from './useAnswer'
+import { useOutdated } from './useOutdated'
 import { useRefreshControl } from './useRefreshControl'
 
 type Rows<Item> = readonly Item[] | '' | null | undefined
@@ -39,7 +41,7 @@ export function RefreshingList<Item>({
   const isKnown = !!data && (!from || from.answer !== undefined)
   const message = isKnown ? emptyMessage : from?.cause
   return (
-    <>
+    <Outdated value={useOutdated(from)}>
       <FlatList
         keyExtractor={(_, index) => index + RANDOM_KEY}
         ListEmptyComponent={isKnown || message ? <KVEmptyView message={message} /> : null}
@@ -53,16 +55,14 @@ export function RefreshingList<Item>({
         renderItem={({ item, index }) => row(item, index)}
         refreshControl={refreshControl}
         style={[styles.list, rest.style]}
-        contentContainerStyle={[styles.content, rest.contentContainerStyle, from?.isOld && from.loading && styles.old]}
+        contentContainerStyle={[styles.content, rest.contentContainerStyle]}
       />
       {from && <KVLoading loading={from.loading && !data?.length} />}
-    </>
+    </Outdated>
   )
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1 },
-  // Rows that may have changed can be read, not pressed.
-  old: { opacity: 0.5, pointerEvents: 'none' },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { Outdated } from '@/app/platform/Touchable'
 import { useRole, type Role } from '@/state/roles'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
@@ -11,6 +12,7 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import type { From } from './useAnswer'
+import { useOutdated } from './useOutdated'
 import { useRefreshControl } from './useRefreshControl'
 
 type Props = {
@@ -25,7 +27,10 @@ type Props = {
   shadow?: boolean
   /** Covers the screen with a spinner, unless another screen lies over it. */
   loading?: boolean
-  /** What the content is drawn from. Where it couldn't be had the cause stands, and a pull asks for it again. */
+  /**
+   * What the content is drawn from. Where it couldn't be had the cause stands, and a pull asks for it again. While it is old
+   * its buttons wait.
+   */
   from?: From<unknown>
   /** The role of a screen that learns it from its params; routes bound to a role need none. */
   role?: Role
@@ -60,6 +65,7 @@ export function ScreenFrame({
   const hasHeader = title !== undefined
   const ownRole = useRole()
   const role = props.role ?? ownRole
+  const outdated = useOutdated(from)
   const isMissing = !!from?.cause && from.answer === undefined
   const refreshControl = useRefreshControl(isMissing ? from.reload : props.reload)
 
@@ -82,7 +88,7 @@ export function ScreenFrame({
           showTitle
           {...(typeof title === 'string' ? { headerTitle: title } : { customTitle: title })}
           showHeaderRightAbsolute={!!corner}
-          childOfHeaderRight={corner}
+          childOfHeaderRight={corner && <Outdated value={outdated}>{corner}</Outdated>}
           isShowShadow={shadow}
           isShadowOver={props.flush}
           {...props.header}
@@ -97,24 +103,26 @@ export function ScreenFrame({
             style={styles.city}
           />
         )}
-        {props.scroll || isMissing ? (
-          <KVScrollView
-            style={styles.clear}
-            contentContainerStyle={[styles.content, props.contentStyle]}
-            refreshControl={refreshControl}
-          >
-            {isMissing ? (
-              <KVEmptyView message={from.cause} bgc={props.city ? 'transparent' : undefined} />
-            ) : (
-              props.children
-            )}
-          </KVScrollView>
-        ) : (
-          props.children
-        )}
-        {props.footer}
+        <Outdated value={outdated}>
+          {props.scroll || isMissing ? (
+            <KVScrollView
+              style={styles.clear}
+              contentContainerStyle={[styles.content, props.contentStyle]}
+              refreshControl={refreshControl}
+            >
+              {isMissing ? (
+                <KVEmptyView message={from.cause} bgc={props.city ? 'transparent' : undefined} />
+              ) : (
+                props.children
+              )}
+            </KVScrollView>
+          ) : (
+            props.children
+          )}
+          {props.footer}
+        </Outdated>
       </KeyboardAvoidingView>
-      <KVLoading loading={loading ?? !!from?.loading} />
+      <KVLoading loading={loading ?? (!!from?.loading && !from.isOld)} />
     </KVSafeAreaView>
   )
 }

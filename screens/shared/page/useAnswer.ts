@@ -12,9 +12,7 @@ import { useSlice } from '@/state/useSlice'
 import { useInFront, useReturn } from './useInFront'
 
 type Options<Result> = {
-  /** What a failure does in place of an alert. */
-  failure?: (cause: string) => void
-  /** What the store holds of the answer: it shows until there is one, and is what shows from then on. */
+  /** What the store holds of an earlier answer: it shows until there is a new one. */
   held?: NoInfer<Result> | '' | []
   /** For a form that the answer fills: what has been typed must stay. */
   once?: boolean
@@ -30,11 +28,10 @@ const isEmpty = (held: unknown) => !held || (Array.isArray(held) && !held.length
 type Known<Result> = {
   question: string
   answer?: Result
-  /** How many things had been done when that was asked for. */
+  /** How many things had been done when the answer was asked for. */
   at: number
-  /** Why the last try has failed, and the same count for it. */
+  /** Why the last try has failed. */
   cause: string
-  failedAt?: number
   /** The user waits for the answer. */
   isAwaited: boolean
 }
@@ -45,34 +42,30 @@ type Asked<Result> = { question: string; at: number; isLoud: boolean; reply: Pro
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
  * `cause` tells why it couldn't be had. It is asked for when the page opens, when `fields` change, since an open page is
  * returned to with new params, and when the reader signs in or out. The page in front asks again when it comes there, when
- * something was done, and when something was refused. Without `fields` nothing is asked.
+ * something was done, and when something was refused. Without `fields` nothing is asked. Where two questions meet, the newer
+ * one counts for all who wait.
  *
- * What was asked for before something was done is old: it can be read, not pressed, until the new answer has come. When that
- * can't be had, the cause takes its place.
+ * What was asked for before something was done is old: it can be read until the new answer has come, and its links lead on;
+ * what acts on it waits. When the new answer can't be had, the cause takes the old one's place.
  */
 export function useAnswer<Result, Fields extends object>(
   read: RequestFamilyOf<Result, Fields>,
   fields: Fields | undefined | false | '',
-  { failure = showAlert, held, once, lasts, quiet }: Options<Result> = {},
+  { held, once, lasts, quiet }: Options<Result> = {},
 ) {
   const isKept = once ?? read.isSteady
   const { memberId } = useRole()
   const reader = useSlice('auth')[memberId]
   const question = JSON.stringify([fields, useLanguage(), read.adds?.includes('token') && reader])
+  const begin = (): Known<Result> => {
+    const answer = isEmpty(held) ? undefined : (held as Result)
+    return { question, answer, at: read.storedAt(), cause: '', isAwaited: !!fields && answer === undefined }
+  }
+  const [known, setKnown] = useState(begin)
+  if (known.question !== question) setKnown(begin())
+  const { answer, cause } = known
   const acts = useActs()
-  const [storedAt] = useState(read.storedAt)
-  const stored = (held || undefined) as Result | undefined
-  const nothing: Known<Result> = { question, at: storedAt, cause: '', isAwaited: !!fields && isEmpty(stored) }
-  const [latest, setLatest] = useState(nothing)
-  const known = latest.question === question ? latest : nothing
-  /** Nothing is drawn for an answer that says the same again. */
-  const learn = (news: Partial<Known<Result>>) =>
-    setLatest(before => keepSame(before, { ...(before.question === question ? before : nothing), ...news }))
-
-  const shown = isEmpty(stored) && fields ? known.answer : stored
-  const isOld = !!fields && !isKept && known.at < acts
-  const isMissing = isOld && known.failedAt === acts
-  const answer = isMissing && !lasts ? undefined : shown
+  const isOld = !!fields && !isKept && answer !== undefined && known.at < acts
 
   const isInFront = useInFront()
   const send = useAsk(read)
@@ -85,47 +78,52 @@ export function useAnswer<Result, Fields extends object>(
       at,
       isLoud: isLoud || !!newest.current?.isLoud,
       reply: send(fields).then(({ type, response }) => {
-        // Of several questions the last one counts, also for whoever waits for an earlier one.
         if (newest.current !== asked) return newest.current?.reply
-        const isAnswered = type === read.types.SUCCESS
-        const cause = isAnswered ? '' : String(response)
-        learn({ cause, isAwaited: false, ...(isAnswered ? { at, answer: response as Result } : { failedAt: at }) })
+        const news = type === read.types.SUCCESS ? { answer: response as Result, at, cause: '' } : undefined
+        const cause = news ? '' : String(response)
+        setKnown(before => {
+          if (before.question !== question) return before
+          const stays = isKept || lasts || before.at === at
+          const failed = { answer: stays ? before.answer : undefined, cause }
+          // Nothing is drawn for an answer that says the same again.
+          return keepSame(before, { ...before, ...(news ?? failed), isAwaited: false })
+        })
         // Beneath another page, such as the sign-in after a lost session, nobody waits.
-        if (cause && asked.isLoud && isInFront()) failure(cause)
+        if (cause && asked.isLoud && isInFront()) showAlert(cause)
         asked.isLoud = false
-        return isAnswered ? (response as Result) : undefined
+        return news?.answer
       }),
     }
     newest.current = asked
     return asked.reply
   }
-  /** Asks again and keeps what there is meanwhile, without a spinner unless it is old. */
+  /** Asks again and keeps what there is meanwhile, without a spinner. */
   const refresh = (): void => void ask()
   const load = () => {
-    if (fields) learn({ isAwaited: true })
+    if (fields) setKnown(before => ({ ...before, isAwaited: true }))
     return ask(true)
   }
 
-  const lookAgain = () => void ((isKept && 'answer' in known) || refresh())
+  const lookAgain = () => void ((isKept && answer !== undefined && !cause) || refresh())
   // An awaited answer will do, unless something was done since it was asked for.
   useReturn(() => void ((known.isAwaited && newest.current?.at === actsSoFar()) || lookAgain()))
-  const begin = useEffectEvent(() => {
+  const follow = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
     else if (!isKept && isInFront()) refresh()
   })
-  useEffect(() => begin(), [question, acts])
+  useEffect(() => follow(), [question, acts])
   useOutcomes(action => {
     const fact = factOf(action)
-    if (fact) setLatest(before => withFact(before, fact))
+    if (fact) setKnown(before => withFact(before, fact))
     // Also when an answer is on its way: it may have been asked for before the news.
     if (action.lookAgain && isInFront()) lookAgain()
   })
 
   return {
     answer,
-    cause: known.cause,
-    loading: known.isAwaited || (isOld && !isMissing && answer !== undefined),
-    /** It can be read, not pressed. */
+    cause,
+    /** There is nothing that could be acted on yet: the user waits, or the answer is old. */
+    loading: known.isAwaited || isOld,
     isOld,
     reload: (): void => void load(),
     refresh,

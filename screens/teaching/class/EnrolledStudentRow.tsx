@@ -27,7 +27,7 @@ export function EnrolledStudentRow({ student, onOpen, onContact }: Props) {
       <KVText size="large" numberOfLines={1} style={styles.name}>
         {words(first_name, last_name)}
       </KVText>
-      <KVTouchable {...testIdProps('btnContact')} style={styles.contact} onPress={onContact}>
+      <KVTouchable accessibilityRole="link" {...testIdProps('btnContact')} style={styles.contact} onPress={onContact}>
         <Image source={IC_CONTACT_STUDENT} resizeMode="contain" style={styles.icon} />
         <KVText numberOfLines={1} style={styles.white}>
           {t.contact}

@@ -19,6 +19,7 @@ export function TaughtLessonRow({ lesson, onOpen }: { lesson: TaughtLesson; onOp
   const isActive = status === ACTIVE
   return (
     <KVTouchable
+      accessibilityRole="link"
       {...testIdProps('btnLesson')}
       disabled={!isActive}
       style={[styles.row, isCancelled && styles.cancelled]}

@@ -6,6 +6,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
 import { showAlert } from '@/state/alerts'
+import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
 import { getListResumes, updateCv } from '@/tasks'
 import type { CourseFormOpening } from '../form/params'
@@ -17,11 +18,12 @@ export function FirstResumeScreen({ route }: StaticScreenProps<CourseFormOpening
   const t = useStrings()
   const navigation = useNavigation()
   const goOn = () => navigation.replace(SCREENS.CreateCourseFillDetail, { params: route.params?.params })
-  const resumes = useAnswer(getListResumes, {}, { failure: () => {} })
+  const resumes = useAnswer(getListResumes, {}, { quiet: true })
+  const look = useQuestion(getListResumes, () => {})
   const [save, loading] = useRequest(updateCv, {
     success: goOn,
     failure: showAlert,
-    unanswered: cause => void resumes.need('anew').then(written => !written?.length && showAlert(cause)),
+    unanswered: cause => void look().then(written => !written?.length && showAlert(cause)),
   })
   // One that was saved without a reply, or that an earlier step didn't hear of.
   const hasResume = !!resumes.answer?.length
