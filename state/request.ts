@@ -74,6 +74,8 @@ type Options<Params, SentAction> = {
   unanswered?: TextKey | ((sent: SentAction) => TextKey | undefined)
   /** A list that hardly ever changes: a page that has it doesn't ask again. */
   isSteady?: boolean
+  /** It changes nothing that another page shows, so no answer becomes old. */
+  isAside?: boolean
   /** Which of several records is asked for, where the store follows each: the newest answer about each counts. */
   about?: (request: object) => string
   /** All that a success puts, in order, when it changes further slices; `own` is the family's `SUCCESS`. */
@@ -115,7 +117,18 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   send: Send<Params, Request, Sent<Request, Extra>>,
   options: Options<Params, Sent<Request, Extra>> & { shape?: Shape<Params, Sent<Request, Extra>, unknown> } = {},
 ): RequestFamilyOf<unknown, Own<Request>, Extra> {
-  const { shape, accepts = [], adds = send.adds, atLostSession, unanswered, isSteady, about, puts, tells } = options
+  const {
+    shape,
+    accepts = [],
+    adds = send.adds,
+    atLostSession,
+    unanswered,
+    isSteady,
+    isAside,
+    about,
+    puts,
+    tells,
+  } = options
   type Payload = Sent<Request, Extra>
   const types = actionTypes[family]
 
@@ -173,7 +186,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       const hasActed = wasWanted && does === 'acts' && !isRefused
       const lookAgain = wasWanted && !hasActed && own.type === types.FAILURE
       const end = { ...settings, ...(isQuiet ? fail('') : own), request, lookAgain }
-      if (hasActed) countAct()
+      if (hasActed && !isAside) countAct()
       if (end.type === types.SUCCESS && isNewest) storedAt = next.at
       if (does !== 'reads' || isNewest)
         for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : action)

@@ -2,10 +2,12 @@ import { apiClient } from '@/api/client'
 import { requestFamily, wholeReply } from '@/state/request'
 
 export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient.updatePassword, {
+  isAside: true,
   shape: wholeReply,
   unanswered: 'password_unanswered',
 })
 export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient.forgetPassword, {
+  isAside: true,
   atLostSession: 'forgets',
   unanswered: 'reset_unanswered',
 })
@@ -24,6 +26,7 @@ export const setDeviceInfo = requestFamily('queued', 'SET_DEVICE_INFO', apiClien
 
 /** A student tells the marketplace of a class. */
 export const submitForm = requestFamily('acts', 'SUBMIT_FORM', apiClient.submitForm, {
+  isAside: true,
   shape: wholeReply,
   unanswered: 'request_unanswered',
 })

@@ -39,6 +39,7 @@ export const getTeacherReview = requestFamily('reads', 'GET_TEACHER_REVIEW', api
 
 /** Reports a course. The server may answer with a message in place of taking the report. */
 export const studentFeedbackClass = requestFamily('acts', 'STUDENT_FEEDBACK_CLASS', apiClient.studentFeedbackClass, {
+  isAside: true,
   accepts: [API_SUCCESS_AND_SHOW_MESSSAGE],
   shape: (_params: unknown, _sent: unknown, reply: Reply) =>
     reply.status === API_SUCCESS_AND_SHOW_MESSSAGE ? (reply.message ?? '') : reply,

@@ -35,7 +35,7 @@ export const updateNotificationSetting = requestFamily(
   'acts',
   'UPDATE_NOTIFICATION_SETTING',
   apiClient.updateNotificationSetting,
-  { shape: wholeReply },
+  { shape: wholeReply, isAside: true },
 )
 
 /** Corrections of what the store holds, without a server call. */
