@@ -24,7 +24,7 @@ function show(screen: ScreenName, { type }: Role, params?: object) {
   const routes = NavigationService.getRoutes() ?? []
   if (!routes.some(({ routeName }) => routeName in TAB_BARS)) return resetTask(screen, type, params)
   const begun = routes.findLast(({ routeName }) => waiting.includes(routeName))
-  if (begun) NavigationService.forgetBeside(begun.key, SCREENS.RegisterCourseStudent, ...waiting)
+  if (begun) NavigationService.forgetBeside([SCREENS.RegisterCourseStudent, ...waiting], begun.key)
   if (begun && begun === routes.at(-1)) NavigationService.openInstead(screen, { params })
   else NavigationService.openAbove(screen, { params })
 }

@@ -108,14 +108,6 @@ export type CourseDetail = FullCourse<HeldClassDetail> & {
   no_of_lesson?: number
 }
 
-/** One venue of a course; the server adds names and position. */
-export type CourseLocation = Partial<Position> & {
-  region_id: string
-  district_id: string
-  address: string
-  region_name?: string
-  district_name?: string
-}
 /** What the server works out for a course not yet published. The tutor's rating stands among the venues. */
 export type PreviewFigures = {
   stamps: number

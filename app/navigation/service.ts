@@ -62,7 +62,7 @@ export const NavigationService = {
   open(name: ScreenName, params?: object) {
     change(stack => navigateIn(stack, name, params))
   },
-  /** The same in the place of the top route. */
+  /** Takes the place of the top route; for a target that was saved or came from outside. */
   openInstead(name: ScreenName, params?: object) {
     change(stack => replaceIn(stack, top(stack), name, params))
   },
@@ -94,7 +94,7 @@ export const NavigationService = {
   replacePages(name: ScreenName, side: TabBarName) {
     change(stack => replacePagesIn(stack, name, side))
   },
-  /** The same, but whatever page is in front stays. */
+  /** For a member who has gone: nobody goes back to the pages of that side, but the one in front stays. */
   leaveSide(side: TabBarName) {
     change(stack => leaveIn(stack, side))
   },
@@ -131,8 +131,8 @@ export const NavigationService = {
   forget(...names: ScreenName[]) {
     change(stack => withoutIn(stack, names))
   },
-  /** The same for those that were opened on one errand with a page, or with the one in front. */
-  forgetBeside(page: string | undefined, ...names: ScreenName[]) {
+  /** Nobody goes back to these, as far as they were opened on one errand with a page; the one in front, if left out. */
+  forgetBeside(names: readonly ScreenName[], page?: string) {
     change(stack => withoutIn(stack, names, page ?? top(stack)))
   },
   /** The side that the page in front is on, named by its tab bar. */

@@ -1,18 +1,37 @@
 import { isToRead, sideOf, signInForms, TAB_BARS, type TabBarName, type TabName } from './routeNames'
 
+/**
+ * The open pages, one above the other. Every function here takes a stack of them and gives the next one.
+ *
+ * Why back leads where it leads: a message, a notification or a link that is tapped while something is being written begins
+ * an errand above that work. With "|" where it begins, as the tests write it:
+ *
+ *     StudentNavigator > EditProfile | InstanceChatStudent > CourseDetailStudent
+ *
+ * What the errand's pages open, return to, replace or close reaches no further down than "|", and every way home ends the
+ * errand: whoever was on it is back in `EditProfile`. Where something is being written on the errand itself, the next one
+ * begins above that, and ends there.
+ *
+ * An errand has no tab bar of its own: what would lead there ends it. Only the other side opens with its tab bar; the switch
+ * in its profile leads back.
+ */
+export type Stack = {
+  index?: number
+  routes: Route[]
+  /** Drawn ahead, out of sight. */
+  preloadedRoutes?: Route[]
+}
 /** The part of the navigator's state that the app's rules read. */
 export type Route = {
   name: string
   key?: string
   params?: object
   state?: Stack
-  /** How many errands lie one above the other up to this page; none where the app itself has led to it. */
+  /** How many "|" stand before it. */
   errand?: number
   /** Whose page it is, where what lies beneath doesn't tell. */
   side?: TabBarName
 }
-/** `preloadedRoutes` are drawn ahead, out of sight. */
-export type Stack = { index?: number; routes: Route[]; preloadedRoutes?: Route[] }
 
 const isTabBar = (name: string): name is TabBarName => name in TAB_BARS
 const hasTab = (bar: string, tab: string) => isTabBar(bar) && (TAB_BARS[bar] as readonly string[]).includes(tab)
@@ -20,14 +39,7 @@ const isTab = (name: string) => Object.keys(TAB_BARS).some(bar => hasTab(bar, na
 const isWork = ({ name }: Route) => !isToRead(name)
 const errandOf = (route: Route | undefined) => route?.errand ?? 0
 
-/**
- * Why back leads where it leads: a message, a notification or a link that is tapped while something is being written begins
- * an errand above that work. What the errand's pages open, return to, replace or close reaches no further down. An errand has
- * no tab bar of its own: what would lead there ends it, and whoever was on it is back in the work. Only the other side opens
- * with its tab bar; the switch in its profile leads back.
- *
- * This is where the errand in front begins; 0 while nothing is being written beneath.
- */
+/** The place of the first page on the errand in front; 0 while nothing is being written beneath. */
 export function startOfErrand({ routes }: Stack) {
   const own = errandOf(routes.at(-1))
   const work = routes.findLast(route => errandOf(route) < own && isWork(route))
@@ -45,14 +57,24 @@ function selectTab(bar: Route, tab: string, params?: object): Route {
   return { ...bar, state: { ...state, routes, index: routes.findIndex(route => route.name === tab) } }
 }
 
-const onTop = (stack: Stack, position: number, route: Route): Stack => ({
-  ...stack,
-  routes: [...stack.routes.slice(0, position), route],
-  index: position,
-})
-/** Closes what lies above a page. */
+/** The same stack with other pages. */
+const holding = (stack: Stack, routes: Route[]): Stack => ({ ...stack, routes, index: routes.length - 1 })
+/** A page at that place, and nothing above it. */
+const onTop = (stack: Stack, position: number, route: Route) =>
+  holding(stack, [...stack.routes.slice(0, position), route])
+/** Closes what lies above the page at that place. */
 const backTo = (stack: Stack, position: number, params?: object) =>
-  onTop(stack, position, withParams(stack.routes[position], params))
+  position === stack.routes.length - 1 && !params
+    ? stack
+    : onTop(stack, position, withParams(stack.routes[position], params))
+/** Back to the work beneath. */
+const endErrand = (stack: Stack) => backTo(stack, startOfErrand(stack) - 1)
+/** Takes pages out from beneath the one in front. */
+function takeOut(stack: Stack, isGone: (route: Route, place: number) => boolean) {
+  const top = stack.routes.length - 1
+  const routes = stack.routes.filter((route, place) => place === top || !isGone(route, place))
+  return routes.length > top ? stack : holding(stack, routes)
+}
 
 /** Names that only a tab bar holds; the other tabs are also routes of their own. */
 const tabsOnly: Partial<Record<string, TabBarName>> = {
@@ -79,15 +101,13 @@ export function navigateIn(stack: Stack, name: string, params?: object): Stack {
   const begun = begunIn(stack, name)
   if (begun !== -1) return backTo(stack, begun, params)
   const first = startOfErrand(stack)
-  const bar = routes.findLastIndex((route, place) => place >= first && hasTab(route.name, name))
-  if (bar !== -1) return onTop(stack, bar, selectTab(routes[bar], name, params))
+  const bar = routes.findLastIndex(route => hasTab(route.name, name))
+  if (bar >= first) return onTop(stack, bar, selectTab(routes[bar], name, params))
+  const open = routes.findLastIndex(route => route.name === name)
   // Beneath a tab bar lie the other side's pages, some of the same names.
-  const topBar = routes.findLastIndex(route => isTabBar(route.name))
-  const own = isTabBar(name) ? first : Math.max(first, topBar)
-  const open = routes.findLastIndex((route, place) => place >= own && route.name === name)
-  if (open === routes.length - 1 && !params) return stack
-  if (open !== -1) return backTo(stack, open, params)
-  if (first && (isTabBar(name) || isTab(name))) return backTo(stack, first - 1)
+  const isOthers = !isTabBar(name) && routes.slice(open + 1).some(route => isTabBar(route.name))
+  if (open >= first && !isOthers) return backTo(stack, open, params)
+  if (first && (isTabBar(name) || isTab(name))) return endErrand(stack)
   const owner = tabsOnly[name]
   const opened = owner ? selectTab({ name: owner }, name, params) : { name, params }
   return onTop(stack, routes.length, { ...opened, errand: errandOf(routes.at(-1)) })
@@ -125,7 +145,7 @@ export function beginAnewIn(stack: Stack, bar: TabBarName, name: string, params?
   const first = startOfErrand(stack)
   const hasBar = !first || stack.routes.slice(first).some(route => route.name === bar)
   if (hasBar) return navigateIn(resetIn(stack, bar), name, params)
-  return isTabBar(name) || tabsOnly[name] ? backTo(stack, first - 1) : resetIn(stack, name, params, bar)
+  return isTabBar(name) || tabsOnly[name] ? endErrand(stack) : resetIn(stack, name, params, bar)
 }
 
 /**
@@ -135,10 +155,10 @@ export function beginAnewIn(stack: Stack, bar: TabBarName, name: string, params?
 export function returnToWorkIn(stack: Stack): Stack {
   const { routes } = stack
   const first = startOfErrand(stack)
-  const isForm = ({ name }: Route) => signInForms.some(form => form === name)
-  const beneath = routes.slice(0, -1).findLastIndex(route => isWork(route) || !isForm(route))
+  const isSignIn = (route: Route) => !isWork(route) && signInForms.some(form => form === route.name)
+  const beneath = routes.slice(0, -1).findLastIndex(route => !isSignIn(route))
   if (beneath >= first && isWork(routes[beneath])) return backTo(stack, beneath)
-  return first && !routes.slice(first).some(route => isTabBar(route.name)) ? backTo(stack, first - 1) : stack
+  return first && !routes.slice(first).some(route => isTabBar(route.name)) ? endErrand(stack) : stack
 }
 
 const positionOf = (stack: Stack, key: string | undefined) =>
@@ -166,9 +186,9 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
   let errand = errandOf(routes[position])
   if (isTabBar(name)) {
     const first = startOfErrand(stack)
-    const beneath = routes.findLastIndex((route, at) => at >= first && at < position && route.name === name)
-    if (beneath !== -1) return backTo(stack, beneath, params)
-    if (first && sideIn(stack, first - 1) === name) return backTo(stack, first - 1)
+    const beneath = routes.slice(0, position).findLastIndex(route => route.name === name)
+    if (beneath >= first) return backTo(stack, beneath, params)
+    if (first && sideIn(stack, first - 1) === name) return endErrand(stack)
     if (routes.slice(first, position).some(isWork)) errand++
   }
   const ahead = stack.preloadedRoutes?.find(route => route.name === name)
@@ -177,18 +197,14 @@ export function replaceIn(stack: Stack, key: string | undefined, name: string, p
   const above = routes[position + 1]
   const isOpen = above?.name === name && errandOf(above) === errand
   const changed = routes.flatMap((route, at) => (at !== position ? [route] : isOpen ? [] : [next]))
-  return { ...stack, routes: changed, index: changed.length - 1, preloadedRoutes: [] }
+  return { ...holding(stack, changed), preloadedRoutes: [] }
 }
 
 /** What a member had open on a side goes with the member. The tab bars stay, and the page in front. */
-export function leaveIn(stack: Stack, side: TabBarName): Stack {
-  const last = stack.routes.length - 1
-  const isOthers = (place: number) => (sideIn(stack, place) ?? side) !== side
-  const routes = stack.routes.filter(({ name }, place) => place === last || isTabBar(name) || isOthers(place))
-  return { ...stack, routes, index: routes.length - 1 }
-}
+export const leaveIn = (stack: Stack, side: TabBarName) =>
+  takeOut(stack, ({ name }, place) => !isTabBar(name) && (sideIn(stack, place) ?? side) === side)
 
-/** The same, and another route takes the place of the page in front. */
+/** What a member had open on a side goes with the member, and another route takes the place of the page in front. */
 export function replacePagesIn(stack: Stack, name: string, side: TabBarName): Stack {
   const left = leaveIn(stack, side)
   const top = left.routes.at(-1)
@@ -202,11 +218,7 @@ export function replacePagesIn(stack: Stack, name: string, side: TabBarName): St
 export function withoutIn(stack: Stack, names: readonly string[], page?: string): Stack {
   const { routes } = stack
   const errand = errandOf(routes.find(({ key }) => key === page) ?? routes.at(-1))
-  const kept = routes.filter(
-    (route, place) =>
-      place === routes.length - 1 || !names.includes(route.name) || (page !== undefined && errandOf(route) !== errand),
-  )
-  return kept.length === routes.length ? stack : { ...stack, routes: kept, index: kept.length - 1 }
+  return takeOut(stack, route => names.includes(route.name) && (!page || errandOf(route) === errand))
 }
 
 /** Gives an open route further params, wherever it lies. */
@@ -225,6 +237,8 @@ export function closeIn(stack: Stack, key: string | undefined): Stack {
   if (isAlone && !isTabBar(stack.routes[0].name)) return onTop(stack, 0, { name: sideIn(stack) ?? 'StudentNavigator' })
   if (position < 1) return stack
   const errand = errandOf(stack.routes[position])
-  const routes = stack.routes.filter((route, place) => place < position || errandOf(route) > errand)
-  return { ...stack, routes, index: routes.length - 1 }
+  return holding(
+    stack,
+    stack.routes.filter((route, place) => place < position || errandOf(route) > errand),
+  )
 }

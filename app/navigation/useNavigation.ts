@@ -24,11 +24,10 @@ export function useNavigation() {
       prepare: (name: ScreenName) => NavigationService.prepareRoute(key, name),
       goBack: () => NavigationService.back(key),
       /** Nobody goes back to these, as far as they were opened on one errand with this screen. */
-      forget: (...names: ScreenName[]) => NavigationService.forgetBeside(key, ...names),
+      forget: (...names: ScreenName[]) => NavigationService.forgetBeside(names, key),
       setParams: (params: object) => own.setParams(params),
       isFocused: () => own.isFocused(),
     }),
     [own, key],
   )
 }
-export type Navigation = ReturnType<typeof useNavigation>

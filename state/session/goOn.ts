@@ -25,7 +25,7 @@ const startsAnew = new Set<ScreenName>([
 /** A member who goes back never meets a form for signing in or registering. One of the other side may be somebody's work. */
 export function forgetForms({ tabBar }: Role) {
   NavigationService.forget(...SIGN_IN_FORMS[tabBar])
-  NavigationService.forgetBeside(undefined, ...signInForms)
+  NavigationService.forgetBeside(signInForms)
 }
 
 /** Whoever has opened a link, a notification or the other side's sign-in meanwhile stays there when the sign-in ends. */
@@ -41,8 +41,8 @@ export function goHome({ tabBar }: Role, tab: ScreenName, params?: object) {
 }
 
 /**
- * Without the side's tab bar it stands on a new one, unless something is being written on the other side. On an errand a
- * saved tab is a whole side: its member has a home there.
+ * To the page that somebody wanted before signing in. Without the side's tab bar it stands on a new one, unless something is
+ * being written on the other side. On an errand a saved tab is a whole side: its member has a home there.
  */
 export function gotoLastScreen({ screen, params, beside }: LastScreen, role: Role) {
   const { type, tabBar } = role

@@ -60,7 +60,7 @@ const signedIn = (role: Role) =>
   function* () {
     const { lastScreen }: RootState['saveLastScreen'] = yield select((state: RootState) => state.saveLastScreen)
     if (!isSigningIn(role)) return yield* settleIn(role)
-    // They are nothing to return to.
+    // Nobody returns to the sign-in.
     forgetForms(role)
     if (lastScreen && (lastScreen.type ?? TYPE_STUDENT) === role.type) {
       gotoLastScreen(lastScreen, role)

@@ -12,7 +12,6 @@ import { useFreshBadges } from '@/screens/shared/page/useBadges'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
 import { useRole } from '@/state/roles'
-import { useSlice } from '@/state/useSlice'
 import { getProfiles } from '@/tasks'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { FillInReminder } from './FillInReminder'
@@ -44,7 +43,6 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   const { profile, member } = useProfile()
   const navigation = useNavigation()
   const [reminderClosed, setReminderClosed] = useState(false)
-  const isCurrentSide = useSlice('auth').currentSession === role.side
   const { loading, reload } = useAnswer(getProfiles[role.name], {})
   const badges = useFreshBadges()
   const load = () => {
@@ -59,8 +57,7 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   })
 
   const edit = () => navigation.navigate(SCREENS.EditProfile, { params: { type: role.type, ...profile } })
-  // A teacher is reminded on the students' side, too.
-  const reminds = hasPlaceholderName(member) && !reminderClosed && (isCurrentSide || !role.isStudent)
+  const reminds = hasPlaceholderName(member) && !reminderClosed
   return (
     <ScreenFrame loading={(loading && !member) || signingOut} style={{ backgroundColor: role.accent }}>
       {reminds && <FillInReminder onPress={edit} onClose={() => setReminderClosed(true)} />}

@@ -34,4 +34,3 @@ export const sides = {
     accept: { swap: 'accept', lesson: 'accept' },
   },
 } as const
-export type Side = (typeof sides)[keyof typeof sides]

@@ -1,10 +1,9 @@
-import { NavigationContext } from '@react-navigation/native'
-import { use } from 'react'
+import { useInFront } from './useInFront'
 
 /** For what an open question or message leads to: once its page is no longer in front, the press does nothing. */
 export function useWhileInFront() {
-  const page = use(NavigationContext)
+  const isInFront = useInFront()
   return (act: () => void) => () => {
-    if (page?.isFocused() ?? true) act()
+    if (isInFront()) act()
   }
 }
