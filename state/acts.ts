@@ -5,5 +5,5 @@ import { listen } from './outcomes'
 let acts = 0
 export const actsSoFar = () => acts
 export const countAct = () => void acts++
-/** The same for what is drawn. */
+/** How many things have been done, for what is drawn anew after each. */
 export const useActs = () => useSyncExternalStore(listen, actsSoFar)

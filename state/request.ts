@@ -60,7 +60,7 @@ type Send<Params, Request, SentAction> = ((
 /** Turns the reply into what `SUCCESS` carries. */
 type Shape<Params, SentAction, Result> = (params: Params, sent: SentAction, reply: Reply<Params>) => Result
 
-type Options<Params, SentAction> = {
+export type Options<Params, SentAction = unknown> = {
   /** Result codes that count as a success beside 200. */
   accepts?: readonly number[]
   /** For a call that is made of others: what the phone adds. */
@@ -139,6 +139,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   const success = (response: unknown) => ({ type: types.SUCCESS, response })
   const fail = (response: string): Outcome<string> => ({ type: types.FAILURE, response })
 
+  /** How the server's answer ends a request: its own outcome, among all that the store is to hear. */
   type Ended = { own: Outcome; actions?: StoreAction[]; isLost?: boolean }
   async function callServer(sent: Payload): Promise<Ended> {
     try {
@@ -168,31 +169,33 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     const calls = new Set<Call>()
     const newest = new Map<string | undefined, Call>()
 
+    /** Sees one request to its end: its turn, the server's answer, what the phone keeps of that, and who is told. */
     function* serve(next: Call, before?: Running) {
       if (before) yield join(before)
       const { request, type, ...settings } = next.sent
       const asker: Asker | undefined = yield select(askerOf, request, type)
-      const first: Ended = yield call(callServer, next.sent)
-      const loses = first.isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
-      const asStranger = { ...next.sent, request: { ...request, token: '' } }
-      const { own, actions = [own] }: Ended = loses && atLostSession ? yield call(callServer, asStranger) : first
+      let ended: Ended = yield call(callServer, next.sent)
+      const isSessionLost = ended.isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
+      if (isSessionLost && atLostSession === 'forgets')
+        ended = yield call(callServer, { ...next.sent, request: { ...request, token: '' } })
       calls.delete(next)
-      const isNewest = newest.get(about?.(next.sent.request)) === next
+
       // Nothing reaches the phone that answers somebody who has gone.
-      const hasLeft = !!asker && !((yield select(isSignedIn, asker)) as boolean)
-      const isQuiet = hasLeft || (loses && !atLostSession)
-      const isRefused = own.type === types.FAILURE && !own.isUnanswered
-      const wasWanted = !isQuiet && does !== 'reads' && next.listeners.length > 0
-      const hasActed = wasWanted && does === 'acts' && !isRefused
-      const lookAgain = wasWanted && !hasActed && own.type === types.FAILURE
-      const end = { ...settings, ...(isQuiet ? fail('') : own), request, lookAgain }
-      if (hasActed && !isAside) countAct()
-      if (end.type === types.SUCCESS && isNewest) storedAt = next.at
-      if (does !== 'reads' || isNewest)
-        for (const action of isQuiet ? [own] : actions) yield put(action === own ? end : action)
+      const hasGone = (isSessionLost && !atLostSession) || (!!asker && !((yield select(isSignedIn, asker)) as boolean))
+      const { own, actions = [own] }: Ended = hasGone ? { own: fail('') } : ended
+      const isDone = own.type === types.SUCCESS
+      const isWanted = !hasGone && does !== 'reads' && next.listeners.length > 0
+      // Without a reply it may have been done, too.
+      const isAct = isWanted && does === 'acts' && (isDone || !!own.isUnanswered)
+      if (isAct && !isAside) countAct()
+      const end = { ...settings, ...own, request, lookAgain: isWanted && !isAct && !isDone }
+
+      const isNewest = newest.get(about?.(request)) === next
+      if (isDone && isNewest) storedAt = next.at
+      if (does !== 'reads' || isNewest) for (const action of actions) yield put(action === own ? end : action)
       for (const hear of next.listeners) hear(end)
       // On its own, so that the operation is free for whoever signs in next.
-      if (loses) yield spawn(loseSession, asker, atLostSession === 'forgets')
+      if (isSessionLost) yield spawn(loseSession, asker, atLostSession === 'forgets')
     }
 
     return {
@@ -202,6 +205,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         const listeners = onEnd ? [onEnd] : []
         // Another member's is no reason to wait.
         const others = [...calls].filter(other => sessionOf(other.sent) === sessionOf(sent))
+        // Two orders meet: the same one is sent once, a different one fails.
         const rival = does === 'acts' && others[0]
         if (rival && JSON.stringify(rival.sent) === JSON.stringify(sent)) return void rival.listeners.push(...listeners)
         if (rival) return listeners.forEach(hear => hear(fail(strings.errorProcessing)))

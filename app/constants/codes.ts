@@ -6,7 +6,7 @@ export const CourseTypeCode = {
   REGULAR_COURSE_ENROL_SINGLE_LESSON_ONE_TIMES_LOTS: '3',
   REGULAR_COURSE_ENROL_SINGLE_OF_ANY_LESSON_MULTIPLE_TIMES_LOTS: '4',
 } as const
-/** The same by what a student signs up for. */
+/** The types of courses, named by what a student signs up for. */
 export const {
   REGULAR_COURSE_MULTIPLE_LESSON_ENROL_ALL_LESSON: ALL_LESSONS,
   PRIVATE_COURSE,

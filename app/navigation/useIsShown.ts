@@ -23,7 +23,7 @@ export function useShown() {
   return { isShown, follow }
 }
 
-/** The same for what is drawn. */
+/** Whether a component's screen is the one on top, for what is drawn. */
 export function useIsShown() {
   const { isShown, follow } = useShown()
   return useSyncExternalStore(follow, isShown)

@@ -4,7 +4,7 @@ import type { BaseRequest, Reply } from '@/api/endpoint'
 import type { StudentClass, TeacherClass } from '@/api/records'
 import { CourseClassStatus, EnrolStatus } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
-import { requestFamily, type Outcome } from '@/state/request'
+import { requestFamily, type Options } from '@/state/request'
 
 type Keeps = (status: string) => boolean
 const all: Keeps = () => true
@@ -34,9 +34,13 @@ type Update = 'finished first' | 'finished last'
  * The server answers each tab with classes of all statuses, of which the tab keeps its own. Most tabs also bring the
  * role's list of finished classes up to date, before their own list or after it.
  */
-const tab = <Row extends { status: string }>(role: keyof typeof finished, keeps: Keeps, update?: Update) => ({
-  shape: (rows: Row[] | undefined) => (rows ?? []).filter(({ status }) => keeps(status)),
-  puts(own: Outcome, rows: Row[] | undefined) {
+const tab = <Row extends { status: string }>(
+  role: keyof typeof finished,
+  keeps: Keeps,
+  update?: Update,
+): Options<Row[] | undefined> & { shape: (rows: Row[] | undefined) => Row[] } => ({
+  shape: rows => (rows ?? []).filter(({ status }) => keeps(status)),
+  puts(own, rows) {
     const [code, type] = finished[role]
     const complete = { type, response: (rows ?? []).filter(({ status }) => status === code) }
     if (!update) return [own]

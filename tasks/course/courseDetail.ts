@@ -67,7 +67,7 @@ export const getCourseDetail = requestFamily('reads', 'GET_COURSE_DETAIL', apiCl
   // A tutor has no hearts.
   tells: (course, { type }) => (course && type === TYPE_STUDENT ? knownOf(course) : undefined),
 })
-/** The same page for a student who is enrolled. */
+/** A course's page for a student who is enrolled. */
 export const getEnrolCourseDetail = requestFamily('reads', 'GET_ENROL_COURSE_DETAIL', apiClient.getEnrolCourseDetail, {
   shape,
 })

@@ -31,7 +31,7 @@ export function useNewestCourse(course: OrderedCourse) {
   }
 }
 
-/** The same for a page that shows nothing of it: only a press asks. */
+/** What a student is about to take, for a page that shows nothing of it: only a press asks. */
 export function useNeededCourse(course: OrderedCourse) {
   const { course_id = '' } = course
   const askCourse = useQuestion(getCourseDetail)

@@ -17,7 +17,7 @@ export function useBadges() {
   }
 }
 
-/** The same, counted anew when a page opens and whenever the member comes back to it. */
+/** The unread counts, counted anew when a page opens and whenever the member comes back to it. */
 export function useFreshBadges() {
   const badges = useBadges()
   const load = useEffectEvent(badges.load)
