@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
-import { choose, control, screen, signIn, signInKaren, text } from './steps'
+import { answered, choose, control, screen, signIn, signInKaren, text } from './steps'
 
 const openClasses = async (app: Page) => {
   await control(app, 'CourseStudent').click()
@@ -29,11 +29,13 @@ test('a lesson is finished once, on a slow line and on two phones, and never the
   await openClasses(app)
   await openClasses(other)
   await expect(finish(other)).toBeVisible()
-  await finish(app).click()
+  const answer = market.hold('finishClass')
   const sent = market.next('finishClass')
+  await finish(app).click()
   await text(app, 'Yes').click()
   await sent
   const letGo = market.hold('getListCourseClassWithStatus')
+  answer()
   await expect(finish(app)).toBeDisabled()
   // A row that only leads on doesn't wait.
   await control(app, 'txtTitle_0').click()
@@ -88,9 +90,11 @@ test('a heart is the same wherever its course stands, also when it is refused af
   await control(app, 'keywordHomeSearch').fill('Phonics')
   await control(app, 'keywordHomeSearch').press('Enter')
   await control(app, 'btnTitle0').click()
+  const isKept = answered(app, 'setFavourCourse')
   await control(app, 'btnFavourite').click()
   await control(app, 'btnBack').click()
   await expect(hearts).toBeChecked()
+  await isKept
 
   const letGo = market.hold('setFavourCourse')
   market.refuse('setFavourCourse', 'Hearts are being mended')
@@ -132,7 +136,7 @@ test('a class can be read until its page has come anew, and then says if that fa
   await text(app, 'Homework club').click()
   await control(app, 'btnPromote').click()
   market.refuse('getTeacherClassDetail', 'Gone for lunch')
-  const failed = app.waitForResponse(/get_teacher_class_detail/)
+  const failed = answered(app, 'getTeacherClassDetail')
   await control(app, 'btnBack').click()
   await failed
 
@@ -176,7 +180,7 @@ test('the chats can still be read when the line breaks after something was done'
   await text(app, 'Yes').click()
   await text(app, 'Ok').click()
   market.refuse('getListChat')
-  const refused = app.waitForResponse(/room_chats.get_list/)
+  const refused = answered(app, 'getListChat')
   await control(app, 'InboxStudent').click()
   await refused
   await rooms.click()
