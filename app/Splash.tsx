@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
-import { ImageBackground } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
-import { BG_SPLASH_SCREEN_3 } from '@/app/constants/images'
 import { TEACHER_SCREEN } from '@/state/actionTypes'
 import type { RootState } from '@/state/slices'
 import { clickFirstRunApp, getTokenFirebase } from '@/state/slices/local'
+import { Backdrop } from '@/ui/Backdrop'
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
 import { SCREENS } from './navigation/routeNames'
 import { useNavigation } from './navigation/useNavigation'
@@ -68,11 +67,5 @@ export function Splash() {
   })
   useEffect(() => start(), [])
 
-  return (
-    <ImageBackground
-      source={BG_SPLASH_SCREEN_3}
-      style={{ width: WINDOW_WIDTH, height: WINDOW_HEIGHT }}
-      testID="splash"
-    />
-  )
+  return <Backdrop picture="splash" style={{ width: WINDOW_WIDTH, height: WINDOW_HEIGHT }} testID="splash" />
 }

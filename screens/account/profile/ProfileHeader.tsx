@@ -1,22 +1,23 @@
 import type { ReactNode } from 'react'
-import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { TYPE_AVATAR } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { BG_PROFILE_STUDENT, BG_PROFILE_TEACHER, IC_SETTING } from '@/app/constants/images'
+import { IC_SETTING } from '@/app/constants/images'
 import { findAspectRatio } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { Portrait } from '@/screens/shared/Portrait'
 import { useRole } from '@/state/roles'
+import { Backdrop } from '@/ui/Backdrop'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { ReferralCode } from './ReferralCode'
 import { useProfile } from './useProfile'
 
 const sides = {
-  student: { background: BG_PROFILE_STUDENT, avatar: 140, settings: SCREENS.SettingStudent },
-  teacher: { background: BG_PROFILE_TEACHER, avatar: 135, settings: SCREENS.SettingTeacher },
+  student: { avatar: 140, settings: SCREENS.SettingStudent },
+  teacher: { avatar: 135, settings: SCREENS.SettingTeacher },
 } as const
 
 const RING = 3
@@ -24,11 +25,12 @@ const RING = 3
 /** Who is signed in. `children` name the member. */
 export function ProfileHeader({ onEdit, children }: { onEdit: () => void; children: ReactNode }) {
   const t = useStrings()
-  const side = sides[useRole().name]
+  const { name } = useRole()
+  const side = sides[name]
   const navigation = useNavigation()
   const { profile, member } = useProfile()
   return (
-    <ImageBackground source={side.background} style={styles.header} imageStyle={styles.background}>
+    <Backdrop picture={`${name}Profile`} style={styles.header}>
       <View style={styles.about}>
         {children}
         {!!member?.referral_code && <ReferralCode code={member.referral_code} />}
@@ -44,13 +46,11 @@ export function ProfileHeader({ onEdit, children }: { onEdit: () => void; childr
       >
         <Image source={IC_SETTING} style={styles.gear} />
       </KVTouchable>
-    </ImageBackground>
+    </Backdrop>
   )
 }
 
 const styles = StyleSheet.create({
-  // In a browser a picture is otherwise as high as it is drawn.
-  background: { width: '100%', height: '100%' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

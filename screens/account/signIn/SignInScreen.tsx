@@ -1,12 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState, type ComponentRef } from 'react'
-import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { passwordDigest } from '@/api/passwordDigest'
 import { COLORS } from '@/app/constants/colors'
 import {
-  BG_LOGIN_STUDENT,
-  BG_LOGIN_TEACHER,
   IC_KEY_LOGIN,
   IC_LOGIN,
   IC_MAIL_LOGIN,
@@ -29,6 +27,7 @@ import { goHome } from '@/state/session/goOn'
 import { loginStudent, loginTeacher, setCurrentScreen } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
+import { Backdrop } from '@/ui/Backdrop'
 import { KVButton } from '@/ui/KVButton'
 import { KVHeader } from '@/ui/KVHeader'
 import { KVSafeAreaView } from '@/ui/KVSafeAreaView'
@@ -40,7 +39,6 @@ import { KVIconInput } from './KVIconInput'
 
 const sides = {
   student: {
-    background: BG_LOGIN_STUDENT,
     logo: IMAGE_KELVORA_LOGIN_STUDENT_2,
     signIn: loginStudent,
     forgotten: SCREENS.ForgetPasswordStudent,
@@ -49,7 +47,6 @@ const sides = {
     takesSide: false,
   },
   teacher: {
-    background: BG_LOGIN_TEACHER,
     logo: IMAGE_KELVORA_LOGIN_TEACHER_2,
     signIn: loginTeacher,
     forgotten: SCREENS.ForgetPasswordTeacher,
@@ -114,7 +111,7 @@ export function SignInScreen() {
 
   const field = { isStudent: role.isStudent, styleIcon: { backgroundColor: role.accent } }
   return (
-    <ImageBackground source={side.background} style={styles.background} imageStyle={styles.picture}>
+    <Backdrop picture={`${role.name}City`} style={styles.background}>
       <KVSafeAreaView style={styles.clear}>
         <KVHeader isTransparentBackground isShowBackIcon customBack={back} />
         <ScreenFrame scroll loading={loading} style={styles.clear} contentStyle={styles.form}>
@@ -175,13 +172,12 @@ export function SignInScreen() {
           />
         </ScreenFrame>
       </KVSafeAreaView>
-    </ImageBackground>
+    </Backdrop>
   )
 }
 
 const styles = StyleSheet.create({
   background: { flex: 1 },
-  picture: { width: '100%', height: '100%' },
   clear: { backgroundColor: 'transparent' },
   form: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
   logo: { alignSelf: 'center', width: '60%', height: normalize(17) },

@@ -1,7 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { ImageBackground, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { BG_TEACHER_COURSE_DETAIL } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { checkNull, roundHalf } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
@@ -14,6 +13,7 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { Portrait } from '@/screens/shared/Portrait'
 import { ResumeBody } from '@/screens/shared/resume/ResumeBody'
 import { getResumeForShare, getTeacherReview } from '@/tasks'
+import { Backdrop } from '@/ui/Backdrop'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { StarRating } from '@/ui/StarRating'
@@ -37,7 +37,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   const name = tutorName(resume)
   return (
     <ScreenFrame title={isShared ? `${name} ${t.cv}` : name} loading={loading} scroll flush>
-      <ImageBackground source={BG_TEACHER_COURSE_DETAIL} resizeMode="stretch" style={styles.banner}>
+      <Backdrop picture="subjects" resizeMode="stretch" style={styles.banner}>
         <View style={styles.left}>
           <KVText size="medium-large" style={styles.white}>
             {t.about_the_tutor}
@@ -55,7 +55,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
           </KVTouchable>
         </View>
         <Portrait path={resume.resume_image_path} size={isShared ? 110 : 140} />
-      </ImageBackground>
+      </Backdrop>
       <ResumeBody
         resume={resume}
         name={checkNull(resume.teacher_name) ? name : resume.teacher_name}

@@ -1,9 +1,10 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { BG_TEACHER_COURSE_DETAIL, IC_MESSAGE } from '@/app/constants/images'
+import { IC_MESSAGE } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { tutorName } from '@/app/rules/tutorName'
+import { Backdrop } from '@/ui/Backdrop'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
@@ -25,7 +26,7 @@ export function TutorSection({ course, onMessage, disabled }: Props) {
   const t = useStrings()
   return (
     <View style={styles.section}>
-      <ImageBackground source={BG_TEACHER_COURSE_DETAIL} resizeMode="stretch" style={styles.banner}>
+      <Backdrop picture="subjects" resizeMode="stretch" style={styles.banner}>
         <View style={styles.names}>
           <KVText role="heading" size="medium-large" style={styles.white}>
             {isOfSchool ? course.school_title : t.about_the_tutor}
@@ -53,7 +54,7 @@ export function TutorSection({ course, onMessage, disabled }: Props) {
         <View style={styles.portrait}>
           <Portrait path={resume?.resume_image_path || course.avatar} size={110} />
         </View>
-      </ImageBackground>
+      </Backdrop>
       {!isOfSchool && (
         <>
           {resume && <ResumeBody resume={resume} name={resume.teacher_name} gender={resume.gender} />}

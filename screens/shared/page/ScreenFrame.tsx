@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { Image, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { BG_LOGIN_STUDENT, BG_LOGIN_TEACHER } from '@/app/constants/images'
+import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { Outdated } from '@/app/platform/Touchable'
 import { useRole, type Role } from '@/state/roles'
+import { Backdrop } from '@/ui/Backdrop'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
 import { KVLoading } from '@/ui/KVLoading'
@@ -96,13 +96,7 @@ export function ScreenFrame({
       )}
       {/* What lies at the lower edge, such as a text box, stays above the keyboard. */}
       <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
-        {props.city && (
-          <Image
-            source={role.isStudent ? BG_LOGIN_STUDENT : BG_LOGIN_TEACHER}
-            resizeMode="stretch"
-            style={styles.city}
-          />
-        )}
+        {props.city && <Backdrop picture={`${role.name}City`} resizeMode="stretch" style={styles.city} />}
         <Outdated value={outdated}>
           {props.scroll || isMissing ? (
             <KVScrollView
