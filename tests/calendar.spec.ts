@@ -87,6 +87,11 @@ test("a tutor's day shows its own lessons, and the strip above leads to the next
 
   const day = screen(app, 'CourseCalendarTeacherDetail')
   await expect(day.getByText(/^(09:30|10:00|Late|Early|Too)$/)).toHaveText(['09:30', 'Early', '10:00', 'Late', 'Too'])
+  // It stands in the middle of the strip, where the Tab key leads to the days in view.
+  const stops = day.locator('[data-testid^=day_]:not([tabindex="-1"])')
+  await expect(stops).toHaveCount(7)
+  await expect(stops.first()).toBeInViewport({ ratio: 0.99 })
+  await expect(stops.last()).toBeInViewport({ ratio: 0.99 })
   const release = market.hold('getCourseCalendarDetail')
   await day
     .getByTestId(/^day_.*-06$/)

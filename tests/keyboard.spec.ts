@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { PASSWORD } from '@/dev/market/members'
 import { expect, test } from './app'
-import { choose, control, screen, signInKaren } from './steps'
+import { choose, control, screen, signInKaren, text } from './steps'
 
 const isFocused = (element: Element) => element === document.activeElement
 
@@ -85,4 +85,17 @@ test('who closes a list, a date, a refusal or a page by keyboard goes on from th
   await press(app, control(app, 'btnBack'))
   await press(app, app.getByRole('button', { name: 'Yes' }))
   await expect(control(app, 'btnCreateNow')).toBeFocused()
+})
+
+test('the Tab key goes into the chosen way to swap a lesson, and past the greyed one', async ({ app }) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'DSE Maths: exam sprint').click()
+  await control(app, 'btnLesson').nth(4).click()
+  await control(app, 'btnSwap').nth(2).click()
+  await press(app, control(app, 'btnByTime'))
+  await app.keyboard.press('Tab')
+  await expect(control(app, 'btnPreviousMonth')).toBeFocused()
+  await app.keyboard.press('Shift+Tab')
+  await expect(control(app, 'btnByLesson')).toBeFocused()
 })

@@ -9,5 +9,7 @@ export const keyboard: KeyboardControl = {
     return () => subscription.remove()
   },
   staysOpen: {},
+  passedOver: {},
+  covered: {},
   forBox: wanted => wanted,
 }

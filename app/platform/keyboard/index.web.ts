@@ -15,5 +15,7 @@ export const keyboard: KeyboardControl = {
     return () => document.removeEventListener('focusout', listener)
   },
   staysOpen: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
+  passedOver: { focusable: false },
+  covered: { inert: true },
   forBox: wanted => (wanted === 'email-address' ? 'default' : wanted),
 }

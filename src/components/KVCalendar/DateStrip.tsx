@@ -4,24 +4,28 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage } from '@/app/i18n'
+import { keyboard } from '@/app/platform/keyboard'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { titleOf, weekdays } from './names'
 
 /** Seven days are in view. */
 const CELL = WINDOW_WIDTH / 7
+/** So many to either side of the marked day the Tab key leads to. */
+const NEAR = 3
 /** How many days the strip reaches to either side. */
 const REACH = 366
 
 const monthOf = (day: string) => day.slice(0, 7)
 
-type DayProps = Pick<Props, 'color' | 'onPick'> & { day: string; isMarked: boolean; isToday: boolean }
+type DayProps = Pick<Props, 'color' | 'onPick'> & { day: string; isMarked: boolean; isToday: boolean; isNear: boolean }
 
 /** Drawn again only when it changes itself: a list draws all its rows for each one that comes. */
-const Day = memo(function Day({ day, isMarked, isToday, color, onPick }: DayProps) {
+const Day = memo(function Day({ day, isMarked, isToday, isNear, color, onPick }: DayProps) {
   const lang = useLanguage()
   return (
     <KVTouchable
+      {...(!isNear && keyboard.passedOver)}
       testID={`day_${day}`}
       aria-label={day}
       aria-selected={isMarked}
@@ -63,8 +67,12 @@ export function DateStrip({ date, onPick, color }: Props) {
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
 
   const index = days.indexOf(date)
+  const middle = useRef(index)
   useEffect(() => {
-    if (index !== -1) strip.current?.scrollToIndex({ index, viewPosition: 0.5 })
+    // The list opens at the marked day by itself, and a browser would add up the two ways.
+    if (index === -1 || index === middle.current) return
+    middle.current = index
+    strip.current?.scrollToIndex({ index, viewPosition: 0.5 })
   }, [index])
 
   return (
@@ -87,8 +95,15 @@ export function DateStrip({ date, onPick, color }: Props) {
         onScroll={({ nativeEvent }) =>
           setMonth(monthOf(days[Math.round(nativeEvent.contentOffset.x / CELL) + 3] ?? date))
         }
-        renderItem={({ item: day }) => (
-          <Day day={day} isMarked={day === date} isToday={day === today} color={color} onPick={onPick} />
+        renderItem={({ item: day, index: position }) => (
+          <Day
+            day={day}
+            isMarked={day === date}
+            isToday={day === today}
+            isNear={Math.abs(position - index) <= NEAR}
+            color={color}
+            onPick={onPick}
+          />
         )}
       />
     </View>
