@@ -4,6 +4,7 @@ import { enableScreens } from 'react-native-screens'
 import { App } from './App'
 import './platform/dragRows'
 import './platform/formControls'
+import './platform/tabKey'
 
 /** In a browser the launch properties stand in the page's address. */
 const launchProperties = Object.fromEntries(new URLSearchParams(location.search))

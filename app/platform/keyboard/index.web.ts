@@ -1,4 +1,4 @@
-import { goOnIn, isTextBox } from './place'
+import { goOnIn, isTextBox } from '../tabKey'
 import type { KeyboardControl } from './types'
 
 export const keyboard: KeyboardControl = {
