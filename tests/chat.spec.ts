@@ -60,7 +60,8 @@ async function chooseTime(phone: Page, end: 'from' | 'to', hour: string) {
   await control(phone, `time_${end}`).click()
   await control(phone, 'dial').getByText(hour, { exact: true }).click()
   await control(phone, 'dial').getByText('00', { exact: true }).click()
-  await control(phone, 'btnConfirm').click()
+  // Its dialog lies over the sheet; there the keyboard works, too.
+  await control(phone, 'btnConfirm').press('Enter')
 }
 test('a private lesson is offered, paid for and settled on both phones, and the next one can follow', async ({
   room,

@@ -17,7 +17,7 @@ document.head.append(style)
 
 /** What no finger could press, the keyboard doesn't either: rows that are out of date, and all that a cover lies over. */
 function isLocked(control: HTMLElement) {
-  const cover = document.querySelector('[aria-modal=true]:not([role=dialog])')
+  const cover = document.querySelector('#root [aria-modal=true]') // sheets stand beside the root
   return getComputedStyle(control).pointerEvents === 'none' || (!!cover && !cover.contains(control))
 }
 /** The link that Enter is held down on. A question answered by Enter gives the keyboard back to the link beneath it. */

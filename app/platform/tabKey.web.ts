@@ -1,5 +1,5 @@
-/** Pages and what lies over them. Of those that can be seen the last one is in front. */
-const LAYERS = '[data-testid^=screen-], [role=dialog][aria-modal=true], dialog[open]'
+/** Pages, sheets and questions. Of those that can be seen the last one is in front. */
+const LAYERS = '[data-testid^=screen-], [aria-modal=true]:not(#root *), dialog[open]'
 const inFront = () => [...document.querySelectorAll(LAYERS)].findLast(layer => layer.checkVisibility())
 
 export const isTextBox = (target: EventTarget | null) =>
