@@ -41,8 +41,9 @@ function comeBack() {
   const last = places.get(layer)
   if (!last) return goOnIn(layer)
   // A text box would call up the on-screen keyboard.
-  if (last.control.checkVisibility() && !isTextBox(last.control)) last.control.focus({ preventScroll: true })
-  else goOnAt(last.place)
+  if (!isTextBox(last.control)) last.control.focus({ preventScroll: true })
+  // It may have gone, or wait for news.
+  if (document.activeElement === document.body) goOnAt(last.place)
 }
 document.addEventListener('focusout', ({ relatedTarget: next }) => next || queueMicrotask(comeBack))
 document.addEventListener('keydown', ({ key }) => key === 'Tab' && comeBack(), true)
