@@ -94,23 +94,25 @@ export function requestFamily<
   Request extends object,
   Result extends ResultOf<F>,
   Extra extends object = object,
+  D extends Does = Does,
 >(
-  does: Does,
+  does: D,
   family: F,
   send: Send<Params, Request, Sent<Request, Extra>>,
   options: Options<Params, Sent<Request, Extra>> & { shape: Shape<Params, Sent<Request, Extra>, Result> },
-): RequestFamilyOf<Result, Own<Request>, Extra>
+): RequestFamilyOf<Result, Own<Request>, Extra, D>
 export function requestFamily<
   F extends RequestFamily,
   Params extends ResultOf<F>,
   Request extends object,
   Extra extends object = object,
+  D extends Does = Does,
 >(
-  does: Does,
+  does: D,
   family: F,
   send: Send<Params, Request, Sent<Request, Extra>>,
   options?: Options<Params, Sent<Request, Extra>>,
-): RequestFamilyOf<Params, Own<Request>, Extra>
+): RequestFamilyOf<Params, Own<Request>, Extra, D>
 export function requestFamily<Params, Request extends object, Extra extends object>(
   does: Does,
   family: RequestFamily,
@@ -244,14 +246,14 @@ export type Given<Fields, Extra, Role extends unknown[] = []> = object extends E
   : [request: Fields, ...role: Role, extra: Extra]
 
 /** The action creators of an operation, and its task. `Fields` are what a caller gives. */
-export type RequestFamilyOf<Result, Fields, Extra = object> = {
+export type RequestFamilyOf<Result, Fields, Extra = object, D = Does> = {
   (...given: Given<Fields, Extra, [type: RoleCode | undefined]>): { type: string; payload: Sent<Fields, Extra> }
   types: { REQUEST: string; SUCCESS: string; FAILURE: string; STOP: string }
   /** Corrects what the store holds, without a server call. */
   success: (response: Result) => Outcome<Result>
   fail: (response: string) => Outcome<string>
   stop: () => { type: string }
-  does: Does
+  does: D
   adds?: readonly Added[]
   isSteady?: boolean
   task: Task
@@ -260,6 +262,10 @@ export type RequestFamilyOf<Result, Fields, Extra = object> = {
   /** For the compiler alone. */
   carries?: { fields: Fields; extra: Extra }
 }
+
+/** One that reads: `useAnswer` and `useQuestion` take no other, and `useRequest` takes all others. */
+export type Reading<Result, Fields, Extra = object> = RequestFamilyOf<Result, Fields, Extra, 'reads'>
+export type Doing<Result, Fields, Extra = object> = RequestFamilyOf<Result, Fields, Extra, Exclude<Does, 'reads'>>
 
 /** Shapes for the operations whose `SUCCESS` carries more, or less, than `params`. */
 export const wholeReply = <Params>(_params: Params, _sent: unknown, reply: Reply<Params>) => reply

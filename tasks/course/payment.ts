@@ -64,8 +64,9 @@ export const createPaymentEnrolClass = requestFamily(
   },
 )
 
-/** Whether the wallet app has paid. */
+/** Whether the wallet app has paid, which a success says without any content. */
 export const getPaymeStatus = requestFamily('reads', 'GET_PAYME_STATUS', apiClient.getPaymeStatus, {
+  shape: wholeReply,
   unanswered: UNDER_WAY,
 })
 export const updateStripePaymentStatus = requestFamily(

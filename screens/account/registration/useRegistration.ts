@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 import { API_SUCCESS_BUT_ALREADY_ACCOUNT } from '@/api/codes'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { useConsent } from '@/screens/shared/form/ConsentLine'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import type { Form } from '@/state/form'
-import { useRequest } from '@/state/useRequest'
+import { useQuestion } from '@/state/useQuestion'
 import { checkUserExist } from '@/tasks'
 import type { SignUp } from './signUp'
 import { useAccountBase } from './useAccountBase'
@@ -28,15 +29,13 @@ export function useRegistration({ opened: { id: invitation = '' }, form, goOn }:
     if (invitation) fillIn(invitation)
   }, [invitation])
 
-  const [ask, checking] = useRequest(checkUserExist, {
-    success: ({ status }) => navigation.isFocused() && goOn(status === API_SUCCESS_BUT_ALREADY_ACCOUNT),
-    failure: form.refuse,
-  })
-  const check = ({ email, phone, referral_code }: Details) => {
-    if (!isGiven()) return
+  const ask = useQuestion(checkUserExist, form.refuse)
+  const [wait, checking] = useWaiting()
+  async function check({ email, phone, referral_code }: Details) {
     const account = { ...accountBase(false), email, phone }
     // A link's own code is not asked about.
-    ask({ ...account, ...(referral_code !== invitation && { referral_code }) })
+    const reply = await ask({ ...account, ...(referral_code !== invitation && { referral_code }) })
+    if (reply && navigation.isFocused()) goOn(reply.status === API_SUCCESS_BUT_ALREADY_ACCOUNT)
   }
-  return { check, checking, consent }
+  return { check: (details: Details) => void (isGiven() && wait(check(details))), checking, consent }
 }

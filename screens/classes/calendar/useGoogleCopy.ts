@@ -1,7 +1,9 @@
 import { useRef } from 'react'
 import type { CourseCalendarMonth } from '@/api/records'
 import { useStrings } from '@/app/i18n'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { showAlert } from '@/state/alerts'
+import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
 import { getAllEventCalendar, syncEventCalendar } from '@/tasks'
 import { calendarAccess } from './calendarAccess'
@@ -10,30 +12,26 @@ import { missingEvents } from './googleEvents'
 /** Copies a month's lessons into the user's Google calendar, and then tells how that went. */
 export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
   const t = useStrings()
-  /** Undefined while nothing is copied, empty until Google has let the user in. */
-  const accessToken = useRef<string>(undefined)
+  const isUnderWay = useRef(false)
   const end = (message?: string) => {
-    accessToken.current = undefined
+    isUnderWay.current = false
     if (message) showAlert(message)
   }
+  const askEvents = useQuestion(getAllEventCalendar, end)
+  const [wait, isAsking] = useWaiting()
   const [insert, isInserting] = useRequest(syncEventCalendar, { success: () => end(t.updated), failure: end })
-  const [askEvents, isAsking] = useRequest(getAllEventCalendar, {
-    success(held) {
-      const events = month ? missingEvents(month, held) : []
-      if (events.length) insert({ accessToken: accessToken.current ?? '', events })
-      else end(t.updated)
-    },
-    failure: end,
-  })
 
   async function copy() {
-    if (accessToken.current !== undefined) return
-    accessToken.current = ''
+    if (isUnderWay.current) return
+    isUnderWay.current = true
     try {
-      const access = await calendarAccess()
-      if (!access) return end(access === undefined ? undefined : t.errorProcessing)
-      accessToken.current = access
-      askEvents({ accessToken: access })
+      const accessToken = await calendarAccess()
+      if (!accessToken) return end(accessToken === undefined ? undefined : t.errorProcessing)
+      const held = await wait(askEvents({ accessToken }))
+      if (!held) return
+      const events = month ? missingEvents(month, held) : []
+      if (events.length) insert({ accessToken, events })
+      else end(t.updated)
     } catch {
       end(t.errorProcessing)
     }

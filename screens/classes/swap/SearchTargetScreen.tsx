@@ -13,9 +13,9 @@ import { FormRows } from '@/screens/shared/form/FormRows'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useForm } from '@/state/form'
-import { useRequest } from '@/state/useRequest'
+import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { getListRegion, lessonSearch, withDistricts } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -43,16 +43,15 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const { answer: regions } = useAnswer(getListRegion, withDistricts, { held, quiet: true })
   const [found, setFound] = useState<{ courses: LessonSearchRow[]; chosen: string }>()
 
-  const [search, loading] = useRequest(lessonSearch, {
-    success: courses => setFound({ courses, chosen: '' }),
-    failure: showAlert,
-  })
+  const search = useQuestion(lessonSearch)
+  const [wait, loading] = useWaiting()
   const form = useForm(untouched, {
-    onSubmit({ timer, ...words }) {
+    async onSubmit({ timer, ...words }) {
       keyboard.dismiss()
       const moved = { course_id, course_class_id, class_lession_id }
       const wanted = { ...words, district_id: '', timer: timer || anyHours, page: 1, swap_lesson: '1' } as const
-      search({ ...moved, ...wanted })
+      const courses = await wait(search({ ...moved, ...wanted }))
+      if (courses) setFound({ courses, chosen: '' })
     },
   })
   const days = [t.date_mon, t.date_tue, t.date_wed, t.date_thu, t.date_fri, t.date_sat, t.date_sun]

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { IC_PAYME } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { useBackPress } from '@/app/navigation/useBackPress'
@@ -10,9 +10,9 @@ import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useInFront, useReturn } from '@/screens/shared/page/useInFront'
 import { openWallet } from '@/screens/shared/payment/openWallet'
 import { useRole } from '@/state/roles'
+import type { RootState } from '@/state/slices'
 import { savePaymentTemp } from '@/state/slices/local'
-import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
+import { useQuestion } from '@/state/useQuestion'
 import { getPaymeStatus, underWay } from '@/tasks'
 import { PulsingDots } from './PulsingDots'
 import { useOutcomePages } from './useOutcomePages'
@@ -28,40 +28,37 @@ export function WalletWaitScreen({ route }: Props) {
   const hasReturned = !!route.params?.params?.hasReturned
   const t = useStrings()
   const role = useRole()
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid, showFailed } = useOutcomePages()
-  const { enrolment } = useSlice('savePaymentTemp').info
-  const [begun] = useState(enrolment)
+  const current = () => getState().savePaymentTemp.info.enrolment
+  const [begun] = useState(current)
   const isLate = useRef(hasReturned)
   const isInFront = useInFront()
 
-  const [check] = useRequest(getPaymeStatus, {
-    success() {
-      // Another one may have been begun since.
-      if (enrolment?.payment_receipt === begun?.payment_receipt) dispatch(savePaymentTemp({ enrolment: undefined }))
-      showPaid()
-    },
-    failure(cause) {
-      // Who is still in the wallet may be about to pay.
-      if (!underWay(cause) && isInFront()) showFailed(begun)
-    },
+  const askServer = useQuestion(getPaymeStatus, cause => {
+    // Who is still in the wallet may be about to pay.
+    if (!underWay(cause) && isInFront()) showFailed(begun)
   })
-  const ask = () => {
+  async function ask() {
     isLate.current = true
-    check({ payment_receipt: begun?.payment_receipt ?? '' })
+    const isPaid = await askServer({ payment_receipt: begun?.payment_receipt ?? '' })
+    if (!isPaid) return
+    // Another one may have been begun since.
+    if (current()?.payment_receipt === begun?.payment_receipt) dispatch(savePaymentTemp({ enrolment: undefined }))
+    showPaid()
   }
   useReturn(() => void (isLate.current && ask()))
 
   const begin = useEffectEvent(() => {
-    if (hasReturned) ask()
+    if (hasReturned) void ask()
     else void openWallet(begun?.links)
     let isClosed = false
     // Also once after the page was closed: only this question makes the server find out how the payment has ended.
     const askInTime = () =>
       setTimeout(() => {
-        ask()
+        void ask()
         if (!isClosed) askInTime()
       }, PATIENCE)
     askInTime()

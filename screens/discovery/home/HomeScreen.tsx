@@ -10,10 +10,11 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useReturn } from '@/screens/shared/page/useInFront'
 import { useRefreshControl } from '@/screens/shared/page/useRefreshControl'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useHeart } from '@/screens/shared/useHeart'
 import { useActs } from '@/state/acts'
 import { useRole } from '@/state/roles'
-import { useRequest } from '@/state/useRequest'
+import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { getBadgeNumberStudent, getHomePage, getListBanner } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -50,11 +51,12 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const search = useHomeSearch(position)
   const heart = useHeart({ returnTo: returnHere })
 
-  const [askPage, isAsking] = useRequest(getHomePage)
+  const askPage = useQuestion(getHomePage, () => {})
+  const [wait, isAsking] = useWaiting()
   const reload = () => {
     const { geo_lat, geo_lng } = position()
     dispatch(getListBanner({}, type))
-    askPage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' })
+    void wait(askPage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' }))
     if (student) dispatch(getBadgeNumberStudent({}, type))
   }
   const refreshControl = useRefreshControl(reload, 0)

@@ -2,45 +2,41 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { SearchRequest, SearchResult } from '@/api/records'
 import { keyboard } from '@/app/platform/keyboard'
-import { showAlert } from '@/state/alerts'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { factOf, withFact } from '@/state/facts'
 import { saveValueSearch } from '@/state/slices/local'
 import { useOutcomes } from '@/state/useOutcomes'
-import { useRequest } from '@/state/useRequest'
+import { useQuestion } from '@/state/useQuestion'
 import { studentSearch } from '@/tasks'
 
 /** A first page with fewer rows is the only one. */
 const PAGE_SIZE = 20
 
-type Page = { request: SearchRequest; page: number }
-type Found = Page & { rows: SearchResult[]; isComplete: boolean }
+type Found = { request: SearchRequest; page: number; rows: SearchResult[]; isComplete: boolean }
 
 /** The results of the newest search, which grow page by page. */
 export function useCourseSearch() {
   const dispatch = useDispatch()
-  const [asked, setAsked] = useState<Page>()
   const [found, setFound] = useState<Found>()
   const [adopted, setAdopted] = useState<SearchRequest>()
 
-  const [send, loading] = useRequest(studentSearch, {
-    success(rows) {
-      if (!asked) return
-      const isComplete = rows.length === 0
-      if (asked.page === 1) setFound({ ...asked, rows, isComplete })
-      else setFound(held => held && { ...asked, rows: [...held.rows, ...rows], isComplete })
-    },
-    failure: showAlert,
-  })
-  const ask = (request: SearchRequest, page: number) => {
-    setAsked({ request, page })
-    send({ page, teacher_review_max_to_min: 1, ...request })
+  const askRows = useQuestion(studentSearch)
+  const [wait, loading] = useWaiting()
+  /** The page that was asked for last. */
+  const [asked, setAsked] = useState(1)
+  async function read(request: SearchRequest, page: number) {
+    setAsked(page)
+    const rows = await askRows({ page, teacher_review_max_to_min: 1, ...request })
+    if (!rows) return
+    const news = { request, page, rows, isComplete: rows.length === 0 }
+    setFound(held => (page === 1 ? news : held && { ...news, rows: [...held.rows, ...rows] }))
   }
 
   /** Searches for the same in another order, or for a part of it. */
   const refine = (request: SearchRequest) => {
     keyboard.dismiss()
     dispatch(saveValueSearch(request))
-    ask(request, 1)
+    void wait(read(request, 1))
   }
   /** Begins a search that the sort and filter screens will build on. */
   const start = (request: SearchRequest) => {
@@ -51,10 +47,10 @@ export function useCourseSearch() {
   const askAgain = () => {
     if (found) refine(found.request)
   }
-  const isAppending = loading && asked !== undefined && asked.page > 1
+  const isAppending = loading && asked > 1
   const mayGrow = found !== undefined && !found.isComplete && found.rows.length >= PAGE_SIZE
   const loadMore = () => {
-    if (mayGrow && !loading) ask(found.request, found.page + 1)
+    if (mayGrow && !loading) void wait(read(found.request, found.page + 1))
   }
 
   useOutcomes(action => {

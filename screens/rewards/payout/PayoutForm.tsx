@@ -11,6 +11,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { missing, useForm } from '@/state/form'
+import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
 import { getListBank, getProfileTeacher, setPaymentSetting } from '@/tasks'
 import { KVText } from '@/ui/KVText'
@@ -44,11 +45,11 @@ export function PayoutForm({ stored }: { stored: HeldPaymentMethodSetting }) {
       onInvalid: () => void banks.need(),
     },
   )
-  const [readProfile] = useRequest(getProfileTeacher)
+  const readProfile = useQuestion(getProfileTeacher, () => {})
   const [save, loading] = useRequest(setPaymentSetting, {
     success: message =>
       tellThen(message, () => {
-        readProfile()
+        void readProfile()
         navigation.goBack()
       }),
     failure: form.refuse,

@@ -4,7 +4,7 @@ import { actsSoFar, useActs } from '@/state/acts'
 import { showAlert } from '@/state/alerts'
 import { factOf, withFact } from '@/state/facts'
 import { keepSame } from '@/state/keepSame'
-import type { RequestFamilyOf } from '@/state/request'
+import type { Reading } from '@/state/request'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useAsk } from '@/state/useQuestion'
@@ -49,7 +49,7 @@ type Asked<Result> = { question: string; at: number; isLoud: boolean; reply: Pro
  * what acts on it waits. When the new answer can't be had, the cause takes the old one's place.
  */
 export function useAnswer<Result, Fields extends object>(
-  read: RequestFamilyOf<Result, Fields>,
+  read: Reading<Result, Fields>,
   fields: Fields | undefined | false | '',
   { held, once, lasts, quiet }: Options<Result> = {},
 ) {

@@ -1,16 +1,17 @@
-import { useRef } from 'react'
+import { useStore } from 'react-redux'
 import { API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT, API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT } from '@/api/codes'
-import type { SignIn } from '@/api/records'
+import type { FacebookProfile, SignIn } from '@/api/records'
 import { useNavigation } from '@/app/navigation/useNavigation'
 import { apple } from '@/app/platform/apple'
 import { device } from '@/app/platform/device'
 import { facebook } from '@/app/platform/facebook'
-import { showAlert } from '@/state/alerts'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import type { Role } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { loginStudent, loginTeacher } from '@/state/session/signIn'
+import type { RootState } from '@/state/slices'
+import { useQuestion } from '@/state/useQuestion'
 import { useRequest } from '@/state/useRequest'
-import { useSlice } from '@/state/useSlice'
 import { checkExistAppleAccount, checkExistFacebookAccount } from '@/tasks'
 import { newTutor } from './newTutor'
 
@@ -47,6 +48,7 @@ async function appleUser() {
   const identity = { apple_id: user, apple_token: identityToken }
   return { ...identity, email, first_name: fullName?.givenName ?? '', last_name: fullName?.familyName ?? '' }
 }
+type AppleUser = NonNullable<Awaited<ReturnType<typeof appleUser>>>
 /** A press that the user or the phone breaks off ends without a word. */
 const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
 
@@ -56,53 +58,50 @@ const orNobody = <User>(asked: Promise<User>) => asked.catch(() => undefined)
  */
 export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: SignInOperation) {
   const navigation = useNavigation()
-  const auth = useSlice('auth')
-  const member = auth[role.name]
-  const otherMember = auth[role.other]
-  const appleAccount = useRef<Partial<SignIn>>(undefined)
+  const { getState } = useStore<RootState>()
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }
 
+  const askFacebook = useQuestion(checkExistFacebookAccount)
+  const askApple = useQuestion(checkExistAppleAccount)
+  const [wait, isAsking] = useWaiting()
   const [signIn, signingIn] = useRequest(operation ?? side.signIn, outcome)
   const [signUp, signingUp] = useRequest(side.signIn, outcome)
 
-  const [checkFacebook, checkingFacebook] = useRequest(checkExistFacebookAccount, {
-    success({ status, objInfo: { accessToken, id, first_name, last_name, email, picture } }) {
-      const profile = { facebook_id: id, facebook_token: accessToken, first_name, last_name }
-      if (status === API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT) {
-        const avatar_link = picture?.data?.url ?? ''
-        const params = { type_sign_up: loginType.SIGN_UP_FACEBOOK, ...profile, email, avatar_link }
-        return navigation.navigate(role.register, { params })
-      }
-      signIn({ ...identity, ...profile }, { signInBy: loginType.LOGIN_FACEBOOK })
-    },
-    failure: showAlert,
-  })
-  const [checkApple, checkingApple] = useRequest(checkExistAppleAccount, {
-    success({ status, apple_id }) {
-      const isNew = status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
-      // Who is signed in on the other side keeps one account for both.
-      const { token = '' } = (isNew ? otherMember : member) || {}
-      const request = { ...identity, token, apple_id, apple_token: appleAccount.current?.apple_token }
-      if (isNew)
-        signUp({ ...side.newAccount, ...appleAccount.current, ...request }, { signInBy: loginType.SIGN_UP_APPLE })
-      else signIn({ ...request, first_name: '', last_name: '' }, { signInBy: loginType.LOGIN_APPLE })
-    },
-    failure: showAlert,
-  })
+  async function enterWithFacebook(user: FacebookProfile) {
+    const { accessToken, id, first_name, last_name, email, picture } = user
+    const account = await askFacebook({ facebook_id: id }, { objInfo: user })
+    if (!account) return
+    const profile = { facebook_id: id, facebook_token: accessToken, first_name, last_name }
+    if (account.status === API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT) {
+      const avatar_link = picture?.data?.url ?? ''
+      const params = { type_sign_up: loginType.SIGN_UP_FACEBOOK, ...profile, email, avatar_link }
+      return navigation.navigate(role.register, { params })
+    }
+    signIn({ ...identity, ...profile }, { signInBy: loginType.LOGIN_FACEBOOK })
+  }
+
+  async function enterWithApple(user: AppleUser) {
+    const { apple_id, apple_token } = user
+    const account = await askApple({ apple_id })
+    if (!account) return
+    const isNew = account.status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
+    // Who is signed in on the other side keeps one account for both.
+    const { token = '' } = getState().auth[isNew ? role.other : role.name] || {}
+    const request = { ...identity, token, apple_id, apple_token }
+    if (isNew) signUp({ ...side.newAccount, ...user, ...request }, { signInBy: loginType.SIGN_UP_APPLE })
+    else signIn({ ...request, first_name: '', last_name: '' }, { signInBy: loginType.LOGIN_APPLE })
+  }
 
   return {
-    isUnderWay: signingIn || signingUp || checkingFacebook || checkingApple,
+    isUnderWay: isAsking || signingIn || signingUp,
     async withFacebook() {
       const user = await orNobody(facebookUser())
-      if (!user) return
-      checkFacebook({ facebook_id: user.id }, { objInfo: user })
+      if (user) void wait(enterWithFacebook(user))
     },
     async withApple() {
       const user = await orNobody(appleUser())
-      if (!user) return
-      appleAccount.current = user
-      checkApple({ apple_id: user.apple_id })
+      if (user) void wait(enterWithApple(user))
     },
   }
 }

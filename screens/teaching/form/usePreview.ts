@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native'
 import type { PreviewFigures } from '@/api/records'
 import { SCREENS } from '@/app/navigation/routeNames'
 import { useNavigation } from '@/app/navigation/useNavigation'
-import { useRequest } from '@/state/useRequest'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
+import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { getInfoCoursePreview } from '@/tasks'
 import type { CourseForm } from './courseForm'
@@ -27,20 +28,20 @@ export function usePreview({ finished, listing, lists }: Parts) {
       form: key,
     })
   }
-  const [ask, previewing] = useRequest(getInfoCoursePreview, { success: open, failure: () => open() })
+  const askFigures = useQuestion(getInfoCoursePreview, () => {})
+  const [wait, previewing] = useWaiting()
 
-  return {
-    previewing,
-    preview() {
-      const form = finished()
-      const venues = venuesOf(form, listing, lists).map(
-        ({ region_name: region, district_name: district, address }, at) => [
-          `location_${at}`,
-          { region, address, district },
-        ],
-      )
-      const { id: teacher_id = '' } = teacher || {}
-      ask({ teacher_id, price: form.price, locations: JSON.stringify(Object.fromEntries(venues)) })
-    },
+  async function preview() {
+    const form = finished()
+    const venues = venuesOf(form, listing, lists).map(
+      ({ region_name: region, district_name: district, address }, at) => [
+        `location_${at}`,
+        { region, address, district },
+      ],
+    )
+    const { id: teacher_id = '' } = teacher || {}
+    const locations = JSON.stringify(Object.fromEntries(venues))
+    open(await askFigures({ teacher_id, price: form.price, locations }))
   }
+  return { previewing, preview: () => void wait(preview()) }
 }

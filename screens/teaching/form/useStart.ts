@@ -5,7 +5,7 @@ import { useNavigation } from '@/app/navigation/useNavigation'
 import { draftOf } from '@/screens/shared/teaching/courseDrafts'
 import { showAlert } from '@/state/alerts'
 import type { RootState } from '@/state/slices'
-import { useRequest } from '@/state/useRequest'
+import { useQuestion } from '@/state/useQuestion'
 import { getTeacherClassDetail } from '@/tasks'
 import { emptyForm, type CourseForm } from './courseForm'
 import { asPlain, listedForm } from './listedForm'
@@ -35,17 +35,15 @@ export function useStart(params: CourseFormParams) {
   )
 
   // A class that couldn't be read must not be written over with an empty form.
-  const fail = (cause: string) => showAlert(cause, navigation.goBack)
-  const [readClass] = useRequest(getTeacherClassDetail, {
-    success(detail) {
-      const listed = listedForm(detail, !!params.courseUpdate, lessons)
-      setOpened({ listing: { ...listing, listed, isTaken: hasStudents(detail) }, start: asPlain(listed) })
-    },
-    failure: fail,
-  })
+  const askClass = useQuestion(getTeacherClassDetail, cause => showAlert(cause, navigation.goBack))
   const read = useEffectEvent(() => {
     const { repost, course_id = '', course_class_id = '', course_type_id = '' } = params
-    if (repost) readClass({ course_id, course_class_id, course_type_id })
+    if (repost)
+      void askClass({ course_id, course_class_id, course_type_id }).then(detail => {
+        if (!detail) return
+        const listed = listedForm(detail, !!params.courseUpdate, lessons)
+        setOpened({ listing: { ...listing, listed, isTaken: hasStudents(detail) }, start: asPlain(listed) })
+      })
     if (draft) void resumedForm(draft).then(start => setOpened({ listing: { ...listing, isResumed: true }, start }))
   })
   useEffect(() => read(), [])
