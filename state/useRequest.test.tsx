@@ -10,7 +10,7 @@ import { loginStudent } from './session/signIn'
 import { startPhone, type Call } from './testPhone'
 import { useRequest } from './useRequest'
 
-type Does = Parameters<typeof requestFamily>[0]
+type Does = 'acts' | 'queued'
 type Answer = (call: Call) => unknown
 
 /** Screens side by side that each send to one operation, and what each hears. */
@@ -54,7 +54,6 @@ async function open(does: Does, names: string[], answer: Answer) {
       act(async () => {
         for (await phone.turn(); held.length; await phone.turn()) held.pop()?.()
       }),
-    stored: () => phone.getState().updateShareClass.result,
   }
 }
 const echo: Answer = ({ fields: { course_class_id } }) => ({
@@ -65,7 +64,6 @@ const echo: Answer = ({ fields: { course_class_id } }) => ({
 
 test.each<[Does, asked: string, heard: string[]]>([
   ['queued', '1233', ['a: 1', 'a: 3', 'a: No', 'b: 3']],
-  ['reads', '1233', ['a: 3', 'b: 3']],
   ['acts', '1', ['a: 1', `b: ${strings.errorProcessing}`]],
 ])('of three presses on a page and one beside it: %s', async (does, asked, heard) => {
   const phone = await open(does, ['a', 'b'], echo)
@@ -76,14 +74,6 @@ test.each<[Does, asked: string, heard: string[]]>([
   expect(phone.asked()).toBe(asked)
   expect([...phone.heard].sort()).toEqual(heard)
   expect(phone.busy).toEqual({ a: false, b: false })
-})
-
-test('the newest question fills the store, whichever is answered last', async () => {
-  const phone = await open('reads', ['a', 'b'], echo)
-  await phone.press('a', '1')
-  await phone.press('b', '3')
-  await phone.settle()
-  expect([phone.heard.sort(), phone.stored()]).toEqual([['a: 1', 'b: 3'], '3'])
 })
 
 test('the same order from two pages goes out once, and both hear its end', async () => {
@@ -129,7 +119,6 @@ test.each<[Does, string, Answer, acts: number, lookAgain: boolean]>([
   ['acts', 'was refused', () => ({ status: 300, message: 'No' }), 0, true],
   ['queued', 'was done', echo, 0, false],
   ['queued', 'got no reply', () => Promise.reject(new Error('offline')), 0, true],
-  ['reads', 'was refused', () => ({ status: 300, message: 'No' }), 0, false],
 ])('what %s and %s makes older answers old, or only looks again', async (does, _, answer, acts, lookAgain) => {
   const phone = await open(does, ['a'], answer)
   const before = actsSoFar()

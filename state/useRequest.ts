@@ -3,7 +3,7 @@ import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from '
 import { useDispatch } from 'react-redux'
 import type { RoleCode } from '@/app/constants/codes'
 import { alertError } from './alerts'
-import type { Given, OnEnd, Outcome, RequestFamilyOf } from './request'
+import type { Doing, Given, OnEnd, Outcome } from './request'
 import { useRole } from './roles'
 
 /** A quick server has answered before the second touch of a double one, while its page still stands. */
@@ -21,12 +21,12 @@ type Options<Result> = {
 }
 
 /**
- * How a screen asks the server: `const [cancel, isCancelling] = useRequest(cancelClass, { success, failure })`, and then
- * `cancel({ remarks })`. The phone adds language, session and role. Whoever has sent a request hears its end; of those that
- * read, only the newest sent here is heard. Of those that act, a second touch sends nothing.
+ * How a screen has the server do something: `const [cancel, isCancelling] = useRequest(cancelClass, { success, failure })`,
+ * and then `cancel({ remarks })`. The phone adds language, session and role. Whoever has sent a request hears its end. Of
+ * those that act, a second touch sends nothing.
  */
 export function useRequest<Result, Fields, Extra = object>(
-  family: RequestFamilyOf<Result, Fields, Extra>,
+  family: Doing<Result, Fields, Extra>,
   on: Options<Result> = {},
 ) {
   const dispatch = useDispatch()
@@ -43,9 +43,9 @@ export function useRequest<Result, Fields, Extra = object>(
   // Whoever has gone on is still told of what was to be done and was not.
   useLayoutEffect(
     () => () => {
-      latest.current = latest.current.failure && family.does !== 'reads' ? { failure: alertError } : {}
+      latest.current = latest.current.failure ? { failure: alertError } : {}
     },
-    [family],
+    [],
   )
   // Whoever comes back to a page means the next press.
   useEffect(() => page?.addListener('focus', () => (done.current = undefined)), [page])
@@ -56,7 +56,6 @@ export function useRequest<Result, Fields, Extra = object>(
       const content = JSON.stringify(action.payload)
       const isRepeated = done.current?.content === content && Date.now() - done.current.at < SAME_PRESS
       if (family.does === 'acts' && (sent.current.size || isRepeated)) return
-      if (family.does === 'reads') sent.current.clear()
 
       const onEnd: OnEnd = ended => {
         if (!sent.current.delete(onEnd)) return
