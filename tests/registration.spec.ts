@@ -74,6 +74,18 @@ test('a student opens a company’s account, and stays signed in on both sides',
   await expect(control(app, 'btnMyStamp')).toHaveText('My Stamps26')
 })
 
+test('one press opens an account, also when the session of the other side has ended', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnSwitch').click()
+  await control(app, 'btEmailRegister').click()
+  await fill(app, mei)
+  await control(app, 'chkAgree').click()
+  market.world.sessions = []
+  await control(app, 'btnRegister').click()
+  await expect(text(app, 'Registration Successful')).toBeVisible()
+})
+
 test('a referral link fills in its code, and a session that has ended is told once', async ({ app, market }) => {
   await control(app, 'ProfileStudent').click()
   await text(app, 'Login as Tutor').click()

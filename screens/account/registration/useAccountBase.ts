@@ -1,5 +1,6 @@
+import { useStore } from 'react-redux'
 import { useRole } from '@/state/roles'
-import { useSlice } from '@/state/useSlice'
+import type { RootState } from '@/state/slices'
 
 /**
  * What opens an account. Who is signed in on the other side keeps one account for both, unless the e-mail has one there
@@ -7,6 +8,10 @@ import { useSlice } from '@/state/useSlice'
  */
 export function useAccountBase() {
   const { other } = useRole()
-  const member = useSlice('auth')[other]
-  return (alreadyAccount: boolean) => ({ token: (!alreadyAccount && member && member.token) || '' })
+  const { getState } = useStore<RootState>()
+  return (alreadyAccount: boolean) => {
+    // The question before it may have found that this session has ended.
+    const member = getState().auth[other]
+    return { token: (!alreadyAccount && member && member.token) || '' }
+  }
 }
