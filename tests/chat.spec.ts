@@ -4,7 +4,7 @@ import { proposal } from '@/app/constants/chat'
 import type { Control } from '@/dev/control'
 import { PASSWORD } from '@/dev/market/members'
 import { expect, test as base } from './app'
-import { control, screen, signIn, signInKaren, text } from './steps'
+import { answered, control, screen, signIn, signInKaren, text } from './steps'
 
 const tutor = { email: 'karen@kelvora.example', writtenBy: '1', partner: 'Alex Wong' }
 const student = { email: 'alex@kelvora.example', writtenBy: '2', partner: 'Karen Chan' }
@@ -213,6 +213,7 @@ test('a press that must ask the server first leads on from its own room alone', 
 
   const answer = market.hold('getChatDetail')
   const asked = market.next('getChatDetail')
+  const known = answered(app, 'getChatDetail', '1002')
   await control(app, 'btn_accept').click()
   await asked
   const other = { is_type_notification: '2', type: '2', course_class_id: '1001', teacher_id: '101' }
@@ -220,6 +221,7 @@ test('a press that must ask the server first leads on from its own room alone', 
   await expect(control(app, 'btn_accept')).toBeHidden()
   answer()
   await expect(messages(app)).toHaveText(earlier)
+  await known
   await control(app, 'btnBack').click()
   await control(app, 'btn_accept').click()
   await expect(screen(app, 'RegisterCourseStudent')).toBeVisible()
@@ -244,6 +246,7 @@ test('a message goes on its way when its room is left, and one that was refused 
   answer()
   await text(app, 'Ok').click()
   await app.reload()
+  await expect(messages(app)).toHaveText([/^Two$/, /^One$/, ...earlier])
   await expect(control(app, 'btnRetry')).toHaveCount(2)
   await control(app, 'btnRetry').last().click()
   await text(app, 'Remove').click()

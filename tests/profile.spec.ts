@@ -119,7 +119,7 @@ test('a member changes picture and details, and hears when the session has gone'
   // The message comes a second later. Its "Ok" leads nobody away who has gone on meanwhile.
   await edit()
   await app.clock.install()
-  await app.clock.pauseAt(Date.now() + 60_000)
+  await app.clock.pauseAt(Date.now() + 10_000) // by less than the app waits for a reply
   await control(app, 'btnUpdate').click()
   await control(app, 'btnBack').click()
   await control(app, 'btnSetting').click()

@@ -26,10 +26,14 @@ export const screen = (app: Page, name: ScreenName) => control(app, `screen-${na
 
 /**
  * The next reply to an operation has reached the app: nothing that a test changes from then on can alter it. To be called
- * before the press that asks, and only where no page shows the reply.
+ * before the press that asks, and only where no page shows the reply. `about` is the id of what was asked for.
  */
-export const answered = (app: Page, name: OperationName) =>
-  app.waitForResponse(reply => new URL(reply.url()).pathname.endsWith(operations[name].path))
+export const answered = (app: Page, name: OperationName, about?: string) =>
+  app.waitForResponse(
+    reply =>
+      new URL(reply.url()).pathname.endsWith(operations[name].path) &&
+      (!about || !!reply.request().postData()?.includes(`"${about}"`)),
+  )
 
 /** The same for a question that the app asks its phone, such as 'card.open'. */
 export const phoneAnswered = (app: Page, question: keyof Answers) =>
