@@ -21,7 +21,7 @@ const library = {
   navigation: instead(
     '@react-navigation/native',
     ['useNavigation'],
-    "Take useNavigation of app/navigation: the library's navigate pushes where this app returns to an open route.",
+    "Take useNavigation of app/stack: the library's navigate pushes where this app returns to an open route.",
   ),
 }
 const forbid = (...paths) => ({ 'no-restricted-imports': ['error', { paths }] })
@@ -68,7 +68,7 @@ module.exports = defineConfig([
     },
   },
   { files: ['ui/**', 'src/**'], rules: forbid(library.dialog, library.phone, library.navigation) },
-  { files: ['app/navigation/**'], rules: forbid(library.dialog, library.phone) },
+  { files: ['app/navigation/**', 'app/stack/**'], rules: forbid(library.dialog, library.phone) },
   // A Playwright fixture hands its value to `use`, which is no hook.
   { files: ['tests/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
   {

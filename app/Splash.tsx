@@ -5,10 +5,10 @@ import type { RootState } from '@/state/slices'
 import { clickFirstRunApp, getTokenFirebase } from '@/state/slices/local'
 import { Backdrop } from '@/ui/Backdrop'
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from './constants/layout'
-import { SCREENS } from './navigation/routeNames'
-import { useNavigation } from './navigation/useNavigation'
 import { device } from './platform/device'
 import { push } from './platform/push'
+import { SCREENS } from './stack/routeNames'
+import { useNavigation } from './stack/useNavigation'
 import { loadStartData } from './startData'
 
 const STAY = 1500

@@ -4,11 +4,11 @@ import { STUDENT_SCREEN } from '@/state/actionTypes'
 import { updateShareClass } from '@/tasks'
 import { WEB_HOSTS, type ShareKind } from './constants/config'
 import { getParameterByName, splitSchemesUrlPayme } from './constants/utils'
-import { SCREENS } from './navigation/routeNames'
-import { NavigationService } from './navigation/service'
 import { reportPayment } from './paymentReturns'
 import { links } from './platform/links'
 import { followReferral } from './referral'
+import { SCREENS } from './stack/routeNames'
+import { NavigationService } from './stack/service'
 import { store } from './store'
 
 const origins = [...WEB_HOSTS, 'kelvoraapp://', 'kelvorauatapp://', 'app://com.brenmoor.kelvora.app']

@@ -6,10 +6,10 @@ import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { setCurrentScreen } from '@/state/session/signIn'
-import { isToRead, type ScreenName } from './navigation/routeNames'
-import { NavigationService } from './navigation/service'
 import type { PushData } from './platform/push'
 import { log } from './pushMessages'
+import { isToRead, type ScreenName } from './stack/routeNames'
+import { NavigationService } from './stack/service'
 import { store } from './store'
 
 const { student, teacher } = roles

@@ -7,8 +7,8 @@ import { resetTask } from '@/state/session/goOn'
 import { savePaymentTemp } from '@/state/slices/local'
 import { getListTeacherPurchasePlan, UNDER_WAY, updatePaymentStatus } from '@/tasks'
 import { strings } from './i18n'
-import { SCREENS, TAB_BARS, type ScreenName } from './navigation/routeNames'
-import { NavigationService } from './navigation/service'
+import { SCREENS, TAB_BARS, type ScreenName } from './stack/routeNames'
+import { NavigationService } from './stack/service'
 import { store } from './store'
 
 const { student, teacher } = roles

@@ -2,8 +2,8 @@ import { ask } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { loginType } from '@/state/session/auth'
 import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
-import { NavigationService } from './navigation/service'
 import { facebook } from './platform/facebook'
+import { NavigationService } from './stack/service'
 import { store } from './store'
 
 const sides = {

@@ -2,11 +2,10 @@
 const phone = ['app/constants', 'app/platform']
 const base = [...phone, 'app/i18n']
 const rules = 'app/rules'
-const service = 'app/navigation/service'
-const names = 'app/navigation/routeNames'
-const shown = 'app/navigation/useIsShown'
+const stack = 'app/stack'
+const shown = 'app/stack/useIsShown'
 const operations = [...base, rules, 'api', 'state']
-const screen = [...operations, service, names, 'tasks', 'ui', 'src/components', 'app/navigation']
+const screen = [...operations, stack, 'tasks', 'ui', 'src/components']
 const areas = ['account', 'discovery', 'course', 'teaching', 'classes', 'messages', 'rewards']
 
 const rooms = {
@@ -14,15 +13,12 @@ const rooms = {
   'app/platform': ['app/constants', 'src/images', shown],
   'app/i18n': ['app/constants'],
   [rules]: [...base, 'api'],
-  [names]: [],
-  [shown]: [],
-  [service]: [names, 'app/navigation/state'],
-  'app/navigation/state': [names],
+  [stack]: [],
   api: phone,
-  state: [...base, 'api', service, names],
+  state: [...base, 'api', stack],
   // What follows an operation stands in the screen that asked. A new account's owner is signed in on the way.
   tasks: operations,
-  'tasks/account/registration': [...operations, service, names, 'tasks'],
+  'tasks/account/registration': [...operations, stack, 'tasks'],
   ui: [...base, rules, 'src/images', shown],
   'src/components': [...base, 'ui'],
   // An area imports itself and what all share.

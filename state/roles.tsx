@@ -1,7 +1,7 @@
 import { createContext, use, type ComponentType } from 'react'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { SCREENS } from '@/app/navigation/routeNames'
+import { SCREENS } from '@/app/stack/routeNames'
 import { STUDENT_SCREEN, TEACHER_SCREEN, type Side } from './actionTypes'
 
 /** Everything in which the two sides differ. Code reads the field; it never asks which side it is on. */

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { operations, type OperationName } from '@/api/operations'
-import type { ScreenName } from '@/app/navigation/routeNames'
+import type { ScreenName } from '@/app/stack/routeNames'
 import type { Control } from '@/dev/control'
 import { PASSWORD } from '@/dev/market/members'
 import type { Answers } from '@/dev/phone/answers'

@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { useIsShown } from '@/app/navigation/useIsShown'
 import { onBackButton } from '@/app/platform/backButton'
+import { useIsShown } from '@/app/stack/useIsShown'
 
 /** Who asks for the cover now. Requests overlap and follow one another within milliseconds: all share one. */
 const asking = new Set<object>()

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { strings } from '@/app/i18n'
 import { forgetReplies } from '@/state/slice'
+import { NavigationService } from '../stack/service'
 import { store } from '../store'
-import { NavigationService } from './service'
 
 /** Where a screen fails, a text and a way back take its place; the rest of the app goes on. */
 class Guard extends Component<{ screen: string; children: ReactNode }, { failed: boolean }> {

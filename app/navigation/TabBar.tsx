@@ -7,11 +7,11 @@ import { useSelector } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
 import * as images from '@/app/constants/images'
 import { useStrings, type TextKey } from '@/app/i18n'
+import { useBackPress } from '@/screens/shared/page/useBackPress'
 import { useRole } from '@/state/roles'
 import type { RootState } from '@/state/slices'
-import type { TabName } from './routeNames'
+import type { TabName } from '../stack/routeNames'
 import { TabIconBadge } from './TabIconBadge'
-import { useBackPress } from './useBackPress'
 
 type Tab = {
   text: TextKey

@@ -11,7 +11,7 @@ import {
 } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '@/app/constants/colors'
-import { useIsShown } from '@/app/navigation/useIsShown'
+import { useIsShown } from '@/app/stack/useIsShown'
 import { Layer } from './Layer'
 import { useSheetMotion } from './sheetMotion'
 

@@ -1,4 +1,4 @@
-import { forEither, forStudent, forTeacher, lazily } from '@/app/navigation/bind'
+import { forEither, forStudent, forTeacher, lazily } from '@/screens/shared/bind'
 import { EditPreferencesScreen } from './preferences/EditPreferencesScreen'
 import { EditPasswordScreen } from './profile/EditPasswordScreen'
 import { EditProfileScreen } from './profile/EditProfileScreen'

@@ -1,4 +1,4 @@
-import { forStudent, forTeacher } from '@/app/navigation/bind'
+import { forStudent, forTeacher } from '@/screens/shared/bind'
 import { DayScreen } from './calendar/DayScreen'
 import { MonthScreen } from './calendar/MonthScreen'
 import { CheckedInScreen } from './checkIn/CheckedInScreen'

@@ -1,5 +1,5 @@
-import { SCREENS, type ScreenName } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS, type ScreenName } from '@/app/stack/routeNames'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 

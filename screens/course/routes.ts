@@ -1,4 +1,4 @@
-import { forStudent, forTeacher, lazily } from '@/app/navigation/bind'
+import { forStudent, forTeacher, lazily } from '@/screens/shared/bind'
 import { CourseScreen } from './detail/CourseScreen'
 import { CourseTextsScreen } from './detail/CourseTextsScreen'
 import { EnrolledCourseScreen } from './enrolled/EnrolledCourseScreen'

@@ -1,4 +1,4 @@
-import { forStudent, lazily } from '@/app/navigation/bind'
+import { forStudent, lazily } from '@/screens/shared/bind'
 import { FavouritesScreen } from './favourites/FavouritesScreen'
 import { HomeScreen } from './home/HomeScreen'
 import { CourseCategoryScreen } from './lists/CourseCategoryScreen'

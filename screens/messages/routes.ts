@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { forStudent, forTeacher } from '@/app/navigation/bind'
+import { forStudent, forTeacher } from '@/screens/shared/bind'
 import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { PrivateLessonSignInScreen } from './chat/PrivateLessonSignInScreen'
 import { RoomScreen } from './chat/RoomScreen'

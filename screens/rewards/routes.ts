@@ -1,4 +1,4 @@
-import { forStudent, forTeacher } from '@/app/navigation/bind'
+import { forStudent, forTeacher } from '@/screens/shared/bind'
 import { ClassRedeemedScreen } from './gift/ClassRedeemedScreen'
 import { GiftRedeemedScreen } from './gift/GiftRedeemedScreen'
 import { GiftScreen } from './gift/GiftScreen'

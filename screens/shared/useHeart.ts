@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useStore } from 'react-redux'
-import { NavigationService } from '@/app/navigation/service'
+import { NavigationService } from '@/app/stack/service'
 import { showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { saveLastScreen, type LastScreen } from '@/state/session/lastScreen'

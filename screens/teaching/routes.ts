@@ -1,4 +1,4 @@
-import { forTeacher } from '@/app/navigation/bind'
+import { forTeacher } from '@/screens/shared/bind'
 import { ClassScreen } from './class/ClassScreen'
 import { ClassSummaryScreen } from './class/ClassSummaryScreen'
 import { PriceAdjustedScreen } from './class/PriceAdjustedScreen'

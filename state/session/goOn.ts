@@ -1,6 +1,6 @@
 import type { RoleCode } from '@/app/constants/codes'
-import { isToRead, SIGN_IN_FORMS, signInForms, TAB_BARS, type ScreenName } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { isToRead, SIGN_IN_FORMS, signInForms, TAB_BARS, type ScreenName } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 import { roleOf, type Role } from '../roles'
 import type { LastScreen } from './lastScreen'
 

@@ -1,5 +1,5 @@
 import type { RoleCode } from '@/app/constants/codes'
-import type { ScreenName } from '@/app/navigation/routeNames'
+import type { ScreenName } from '@/app/stack/routeNames'
 import { actionTypes } from '../actionTypes'
 import { localSlice } from '../slice'
 

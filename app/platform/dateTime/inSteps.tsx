@@ -1,5 +1,5 @@
 import { useState, type ComponentType } from 'react'
-import { useIsShown } from '@/app/navigation/useIsShown'
+import { useIsShown } from '@/app/stack/useIsShown'
 import type { DateTimeDialogProps, StepProps } from './types'
 
 const at = (day: Date, time: Date) =>

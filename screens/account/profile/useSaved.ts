@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { useTellThen } from '@/screens/shared/page/useTellThen'
 import { useRole } from '@/state/roles'
 

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { ConsentLine } from '@/screens/shared/form/ConsentLine'
 import { FormRefusal } from '@/screens/shared/form/FormRefusal'

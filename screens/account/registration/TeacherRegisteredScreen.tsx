@@ -1,6 +1,6 @@
 import { CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { API_SUCCESS_BUT_ALREADY_ACCOUNT } from '@/api/codes'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { useConsent } from '@/screens/shared/form/ConsentLine'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import type { Form } from '@/state/form'

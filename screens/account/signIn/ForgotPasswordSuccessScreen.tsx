@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { roles } from '@/state/roles'
 

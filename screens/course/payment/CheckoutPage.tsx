@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import type { PlanTransaction } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { useBackPress } from '@/app/navigation/useBackPress'
-import { useNavigation } from '@/app/navigation/useNavigation'
 import { PaymentPage } from '@/app/platform/paymentPage'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useBackPress } from '@/screens/shared/page/useBackPress'
 import { readResult, type Ending } from './readResult'
 
 type Props = {

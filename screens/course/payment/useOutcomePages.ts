@@ -1,7 +1,7 @@
 import type { EnrolPaymentReply } from '@/api/records'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/stack/routeNames'
+import { useNavigation } from '@/app/stack/useNavigation'
 
 /** Where a student's payment ends; each page takes the place of the one that paid. */
 export function useOutcomePages() {

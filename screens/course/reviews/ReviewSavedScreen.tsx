@@ -1,7 +1,7 @@
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/stack/routeNames'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 
 /** Thanks a student for a review. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { COLORS } from '@/app/constants/colors'
 import { IC_REPORT_CLASS_SUCCESS } from '@/app/constants/images'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
 

@@ -8,8 +8,8 @@ import {
   IC_SWAP_LESSON,
 } from '@/app/constants/images'
 import { useStrings, type TextKey } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 import { ShortcutMenu, type Shortcut } from '@/screens/shared/page/ShortcutMenu'
 import { useSlice } from '@/state/useSlice'
 

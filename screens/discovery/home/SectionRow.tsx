@@ -9,8 +9,8 @@ import {
   SIGN_UP_NOW_SECTION,
   SPECIAL_COURSE_SECTION,
 } from '@/app/constants/images'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 import { CardRow } from '@/ui/CardRow'
 import { SectionHeader } from './SectionHeader'
 import { ROW_MARGIN, SMALL_CARD_WIDTH, SmallCourseCard } from './SmallCourseCard'

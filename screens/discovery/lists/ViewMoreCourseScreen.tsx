@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { SCREENS } from '@/app/navigation/routeNames'
+import { SCREENS } from '@/app/stack/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useHeart } from '@/screens/shared/useHeart'

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import type { FavouriteFilter, FavouriteSort, SearchRequest } from '@/api/records'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/stack/routeNames'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { favourSearchType, saveValueFavour, saveValueSearch } from '@/state/slices/local'
 import { emit } from '../shared/searchEvents'
 

@@ -1,5 +1,5 @@
-import { NavigationService } from '@/app/navigation/service'
 import { links } from '@/app/platform/links'
+import { NavigationService } from '@/app/stack/service'
 import { openPromotion } from './openCourse'
 
 const pages = jest.spyOn(links, 'open').mockResolvedValue()

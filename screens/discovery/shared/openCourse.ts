@@ -1,6 +1,6 @@
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { links } from '@/app/platform/links'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 
 export const openCourse = (id: string) => NavigationService.navigate(SCREENS.CourseDetailStudent, { params: id })
 

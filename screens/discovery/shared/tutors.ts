@@ -1,8 +1,8 @@
 import type { Tutor } from '@/api/records'
 import { PRIVATE_COURSE_SECTION, SPECIAL_COURSE_SECTION } from '@/app/constants/images'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
 import { tutorName } from '@/app/rules/tutorName'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 
 export const roleOfTutor = ({ Member }: Tutor) => Member?.MemberRole?.[0]
 

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react'
-import { useFirstShown } from '@/app/navigation/useIsShown'
 import { currentPosition } from '@/app/platform/location'
+import { useFirstShown } from '@/app/stack/useIsShown'
 
 export type KnownPosition = { geo_lat: string | 0; geo_lng: string | 0 }
 const unknown: KnownPosition = { geo_lat: 0, geo_lng: 0 }

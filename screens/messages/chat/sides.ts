@@ -1,8 +1,8 @@
 import type { ChatClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CHECK_GREEN, IC_CHECK_ORANGE } from '@/app/constants/images'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 
 /** What the screen was opened with, and what the server has added. */
 type Course = { known: Partial<ChatClass>; loaded?: ChatClass }

@@ -1,6 +1,6 @@
 import type { CourseDetail, CourseType, Numeric } from '@/api/records'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 
 /**
  * A course to sign up for. A chat knows less of it, and adds what a student and a tutor have agreed on for a private

@@ -1,6 +1,6 @@
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { roomOf, type Room } from '@/state/chatNews'
 import type { TeacherChat } from './courseChat'
 

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { Animated } from 'react-native'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
-import { PageShown } from '@/app/navigation/useIsShown'
+import { PageShown } from '@/app/stack/useIsShown'
 import { useRole } from '@/state/roles'
 import { Pager } from '@/ui/Pager'
 import { TabStrip, type Tab } from '@/ui/TabStrip'

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { AppState } from 'react-native'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
-import { useShown } from '@/app/navigation/useIsShown'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
+import { useShown } from '@/app/stack/useIsShown'
 
 /** It draws the next screen ahead, and nobody comes back from it. */
 const isSplash = () => NavigationService.getCurrentRoute()?.routeName === SCREENS.Splash

@@ -1,6 +1,6 @@
 import type { Store } from 'redux'
 import type { PlanTransaction } from '@/api/records'
-import { SCREENS } from '@/app/navigation/routeNames'
+import { SCREENS } from '@/app/stack/routeNames'
 import type { RootState } from '@/state/slices'
 import { updateListTeacherPurchasePlan } from '@/tasks'
 import { takePlan } from '../teaching/plans'

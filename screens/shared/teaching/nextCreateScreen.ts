@@ -1,5 +1,5 @@
 import type { AccountReadiness } from '@/api/records'
-import { SCREENS } from '@/app/navigation/routeNames'
+import { SCREENS } from '@/app/stack/routeNames'
 
 /** Whether nothing is missing of a tutor's account. The payout account can wait until somebody pays for a plan. */
 export const isVerified = (account: AccountReadiness | '' | undefined, { needsPayout = true } = {}) =>

@@ -1,6 +1,6 @@
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
+import { SCREENS } from '@/app/stack/routeNames'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'

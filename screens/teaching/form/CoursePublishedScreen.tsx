@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { NavigationService } from '@/app/navigation/service'
+import { NavigationService } from '@/app/stack/service'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'

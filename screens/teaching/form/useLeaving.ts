@@ -1,6 +1,6 @@
 import { useStrings } from '@/app/i18n'
-import { useBackPress } from '@/app/navigation/useBackPress'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
+import { useBackPress } from '@/screens/shared/page/useBackPress'
 import { useWhileInFront } from '@/screens/shared/page/useWhileInFront'
 import { showAlertWithCancel } from '@/state/alerts'
 import { useRole } from '@/state/roles'

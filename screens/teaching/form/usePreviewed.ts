@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { NavigationService } from '@/app/navigation/service'
+import { SCREENS } from '@/app/stack/routeNames'
+import { NavigationService } from '@/app/stack/service'
 import type { CourseFormOpening } from './params'
 
 export const isPreviewed = () => NavigationService.getCurrentRoute()?.routeName === SCREENS.PreviewCourseTeacher

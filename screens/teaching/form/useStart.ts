@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux'
 import { ALL_LESSONS } from '@/app/constants/codes'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { draftOf } from '@/screens/shared/teaching/courseDrafts'
 import { showAlert } from '@/state/alerts'
 import type { RootState } from '@/state/slices'

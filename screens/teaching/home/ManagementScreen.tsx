@@ -7,8 +7,8 @@ import {
   IC_MAIL_LOGIN,
 } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/stack/routeNames'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'

@@ -5,8 +5,8 @@ import {
   IC_TEACHER_TRANSACTION_HISTORY,
 } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
-import { SCREENS } from '@/app/navigation/routeNames'
-import { useNavigation } from '@/app/navigation/useNavigation'
+import { SCREENS } from '@/app/stack/routeNames'
+import { useNavigation } from '@/app/stack/useNavigation'
 import { ShortcutMenu } from '@/screens/shared/page/ShortcutMenu'
 import { useRole } from '@/state/roles'
 import { useSlice } from '@/state/useSlice'

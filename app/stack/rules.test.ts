@@ -14,7 +14,7 @@ import {
   withoutIn,
   type Route,
   type Stack,
-} from './state'
+} from './rules'
 
 /**
  * "Splash>StudentNavigator:HomeStudent>EditProfile" is a stack, with a bar's selected tab behind the colon. An errand begins

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { onBackButton } from '@/app/platform/backButton'
-import { useIsShown } from './useIsShown'
+import { useIsShown } from '@/app/stack/useIsShown'
 
 /** What Android's own back button does on a screen, in place of closing it. */
 export function useBackPress(onPress: (() => void) | undefined) {

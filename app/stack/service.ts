@@ -18,7 +18,7 @@ import {
   withoutIn,
   type Route,
   type Stack,
-} from './state'
+} from './rules'
 
 type Routes = ReactNavigation.RootParamList
 /** The params record that a route takes; left out where the screen can do without. */
