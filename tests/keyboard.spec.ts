@@ -12,6 +12,7 @@ async function reach(app: Page, goal: Locator) {
 async function press(app: Page, goal: Locator) {
   await goal.click({ trial: true }) // waits until nothing covers it
   await reach(app, goal)
+  await expect(goal).toBeEnabled() // news may have come meanwhile, for which it waits
   await app.keyboard.press('Enter')
 }
 async function write(app: Page, field: string, words: string) {
