@@ -19,10 +19,11 @@ export function DayScreen({ route }: StaticScreenProps<{ params: string }>) {
   const { name, accent } = useRole()
   const [date, setDate] = useOwnValue(route.params.params)
   const [year, month, day] = date.split('-')
-  const { answer: groups, cause, loading, reload } = useAnswer(reads[name], { year, month, day })
+  const { answer: groups, cause, loading, isOld, reload } = useAnswer(reads[name], { year, month, day })
 
   return (
-    <ScreenFrame title={t.courseCalender} loading={loading}>
+    // Nothing here acts on the lessons, so old ones needn't be covered.
+    <ScreenFrame title={t.courseCalender} loading={loading && !isOld}>
       <DateStrip date={date} color={accent} onPick={picked => (picked === date ? reload() : setDate(picked))} />
       <View style={styles.band} />
       {groups ? <LessonTimeline groups={groups} /> : (groups === '' || cause) && <KVEmptyView message={cause} />}

@@ -15,7 +15,7 @@ export function LessonRow({ lesson, onPress }: Props) {
   const { isStudent } = useRole()
   const attendee = isStudent && words(first_name_related, last_name_related)
   return (
-    <KVTouchable style={styles.row} onPress={onPress}>
+    <KVTouchable accessibilityRole="link" style={styles.row} onPress={onPress}>
       <View style={[styles.dot, { backgroundColor: colourOf(start_date, [lesson]) }]} />
       <KVText size="normal" numberOfLines={1} style={styles.title}>
         {course_title}

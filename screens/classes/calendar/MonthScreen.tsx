@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CalendarLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
+import { Outdated } from '@/app/platform/Touchable'
 import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
@@ -11,6 +12,7 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { useRole } from '@/state/roles'
 import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks'
+import { KVLoading } from '@/ui/KVLoading'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { Legend } from './Legend'
@@ -44,7 +46,8 @@ export function MonthScreen() {
   const side = sides[name]
   const [shown, setShown] = useState(thisMonth)
   const [year, month] = shown.split('-')
-  const { answer: lessons, cause, loading, reload } = useAnswer(side.read, { year, month })
+  const page = useAnswer(side.read, { year, month })
+  const { answer: lessons, cause, reload } = page
   // The days grow with the first lessons: what stands below comes with them, so that it doesn't slip from a finger.
   const [isHeard, setHeard] = useState(false)
   if (!isHeard && (lessons || cause)) setHeard(true)
@@ -52,17 +55,21 @@ export function MonthScreen() {
 
   const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))
   return (
-    <ScreenFrame title={t[side.title]} loading={loading || copying} scroll reload={refresh}>
-      <KVCalendar
-        current={`${shown}-01`}
-        markedDates={lessons?.calendarObj}
-        lang={lang}
-        firstDay={1}
-        hideDayNames
-        theme={{ arrowColor: accent, monthTextColor: accent }}
-        onDayPress={({ dateString }) => side.openDay(dateString)}
-        callbackNavPress={([day]) => setShown(dayjs(day).format('YYYY-MM'))}
-      />
+    // The calendar stands also where its lessons couldn't be had.
+    <ScreenFrame title={t[side.title]} from={{ ...page, cause: '' }} scroll reload={refresh}>
+      {/* A day's page asks by itself. */}
+      <Outdated value={false}>
+        <KVCalendar
+          current={`${shown}-01`}
+          markedDates={lessons?.calendarObj}
+          lang={lang}
+          firstDay={1}
+          hideDayNames
+          theme={{ arrowColor: accent, monthTextColor: accent }}
+          onDayPress={({ dateString }) => side.openDay(dateString)}
+          callbackNavPress={([day]) => setShown(dayjs(day).format('YYYY-MM'))}
+        />
+      </Outdated>
       {isHeard && (
         <>
           <Legend />
@@ -88,6 +95,7 @@ export function MonthScreen() {
           </View>
         </>
       )}
+      <KVLoading loading={copying} />
     </ScreenFrame>
   )
 }

@@ -16,7 +16,8 @@ import { StudentRow } from './StudentRow'
 export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson }>) {
   const { params: lesson } = route.params
   const t = useStrings()
-  const { answer, cause, loading, reload } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const roster = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
+  const { answer, cause, reload } = roster
   const refreshControl = useRefreshControl(reload)
 
   const students = answer?.student
@@ -36,7 +37,8 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
   )
 
   return (
-    <ScreenFrame title={lesson.course_title} loading={loading} city>
+    // The lesson's own band stands also where its students couldn't be had.
+    <ScreenFrame title={lesson.course_title} from={{ ...roster, cause: '' }} city>
       <LessonBand lesson={lesson} onCodeShown={reload} />
       <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
         {answer && students?.length !== 0 ? (

@@ -32,11 +32,10 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
   const resume = cv.answer
   const rating = useAnswer(getTeacherReview, resume && { teacher_id: resume.teacher_id }, { quiet: true })
 
-  const loading = cv.loading || rating.loading
   if (!resume) return <ScreenFrame title="" from={cv} scroll flush reload={cv.reload} />
   const name = tutorName(resume)
   return (
-    <ScreenFrame title={isShared ? `${name} ${t.cv}` : name} loading={loading} scroll flush>
+    <ScreenFrame title={isShared ? `${name} ${t.cv}` : name} from={cv} scroll flush>
       <Backdrop picture="subjects" resizeMode="stretch" style={styles.banner}>
         <View style={styles.left}>
           <KVText size="medium-large" style={styles.white}>
@@ -46,6 +45,7 @@ export function TutorResumeScreen({ route }: StaticScreenProps<Opening>) {
             {name}
           </KVText>
           <KVTouchable
+            accessibilityRole="link"
             {...testIdProps('btnReview')}
             style={styles.rating}
             onPress={() => navigation.navigate(SCREENS.ReviewOfTeacher, { params: resume })}
