@@ -163,7 +163,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
   }
 
   /** One request under way, and all who wait for it. */
-  type Call = { sent: Payload; listeners: OnEnd[]; at: number; running?: Running }
+  type Call = { sent: Payload; listeners: OnEnd[]; actsThen: number; running?: Running }
   /** When what the store holds was asked for, as `actsSoFar` counts. */
   let storedAt = 0
 
@@ -186,6 +186,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       const hasGone = (isSessionLost && !atLostSession) || (!!asker && !((yield select(isSignedIn, asker)) as boolean))
       const { own, actions = [own] }: Ended = hasGone ? { own: fail('') } : ended
       const isDone = own.type === types.SUCCESS
+      // What the app sends by itself has no listener, and makes no page ask again.
       const isWanted = !hasGone && does !== 'reads' && next.listeners.length > 0
       // Without a reply it may have been done, too.
       const isAct = isWanted && does === 'acts' && (isDone || !!own.isUnanswered)
@@ -193,7 +194,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       const end = { ...settings, ...own, request, lookAgain: isWanted && !isAct && !isDone }
 
       const isNewest = newest.get(about?.(request)) === next
-      if (isDone && isNewest) storedAt = next.at
+      if (isDone && isNewest) storedAt = next.actsThen
       if (does !== 'reads' || isNewest) for (const action of actions) yield put(action === own ? end : action)
       for (const hear of next.listeners) hear(end)
       // On its own, so that the operation is free for whoever signs in next.
@@ -211,7 +212,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         const rival = does === 'acts' && others[0]
         if (rival && JSON.stringify(rival.sent) === JSON.stringify(sent)) return void rival.listeners.push(...listeners)
         if (rival) return listeners.forEach(hear => hear(fail(strings.errorProcessing)))
-        const call: Call = { sent, listeners, at: actsSoFar() }
+        const call: Call = { sent, listeners, actsThen: actsSoFar() }
         calls.add(call)
         newest.set(about?.(sent.request), call)
         call.running = yield fork(guarded(serve), call, does === 'queued' ? others.at(-1)?.running : undefined)

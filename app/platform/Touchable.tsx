@@ -6,7 +6,7 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & { ref?: Ref<V
 
 /**
  * What stands within is out of date and has been asked for anew: whatever acts on it waits, and goes pale when that takes
- * long. Links go on: they only open pages that ask by themselves.
+ * long. Give `accessibilityRole="link"` to what only opens a page that asks by itself: it never waits.
  */
 export const Outdated = createContext<false | 'briefly' | 'long'>(false)
 

@@ -3,8 +3,8 @@ import { isToRead, sideOf, signInForms, TAB_BARS, type TabBarName, type TabName 
 /**
  * The open pages, one above the other. Every function here takes a stack of them and gives the next one.
  *
- * Why back leads where it leads: a message, a notification or a link that is tapped while something is being written begins
- * an errand above that work. With "|" where it begins, as the tests write it:
+ * Why back leads where it leads: a message, a notification or a link that is tapped over a page that may hold somebody's
+ * work, be it an empty form, begins an errand above it. With "|" where it begins, as the tests write it:
  *
  *     StudentNavigator > EditProfile | InstanceChatStudent > CourseDetailStudent
  *
@@ -39,7 +39,10 @@ const isTab = (name: string) => Object.keys(TAB_BARS).some(bar => hasTab(bar, na
 const isWork = ({ name }: Route) => !isToRead(name)
 const errandOf = (route: Route | undefined) => route?.errand ?? 0
 
-/** The place of the first page on the errand in front; 0 while nothing is being written beneath. */
+/**
+ * The place of the first page on the errand in front; 0 while nothing is being written beneath. Errands without work between
+ * them count as one.
+ */
 export function startOfErrand({ routes }: Stack) {
   const own = errandOf(routes.at(-1))
   const work = routes.findLast(route => errandOf(route) < own && isWork(route))
@@ -67,7 +70,7 @@ const backTo = (stack: Stack, position: number, params?: object) =>
   position === stack.routes.length - 1 && !params
     ? stack
     : onTop(stack, position, withParams(stack.routes[position], params))
-/** Back to the work beneath. */
+/** Back to the page that the errand began on. */
 const endErrand = (stack: Stack) => backTo(stack, startOfErrand(stack) - 1)
 /** Takes pages out from beneath the one in front. */
 function takeOut(stack: Stack, isGone: (route: Route, place: number) => boolean) {
@@ -83,7 +86,7 @@ const tabsOnly: Partial<Record<string, TabBarName>> = {
   InboxTeacher: 'TeacherNavigator',
 } satisfies Partial<Record<TabName, TabBarName>>
 
-/** Where a registration was begun. An errand leads back to it, too, unless something is being written there. */
+/** Where a registration was begun. An errand leads back to it, too, unless something is being written on the way. */
 function begunIn({ routes }: Stack, name: string) {
   if (name !== 'RegisterStudent' && name !== 'RegisterTeacher') return -1
   const begun = routes.findLastIndex(route => route.name === name)
@@ -94,7 +97,7 @@ function begunIn({ routes }: Stack, name: string) {
 /**
  * What `navigate` means in this app. The open tab bars are asked first, from the top down: one that holds the name
  * becomes current with that tab. Otherwise an open route of that name is returned to. Both close what lies above and
- * merge the params. Only then is a route pushed, or an errand over.
+ * merge the params. Failing both, a tab or a tab bar ends the errand, if there is one; any other route is pushed.
  */
 export function navigateIn(stack: Stack, name: string, params?: object): Stack {
   const { routes } = stack
@@ -134,7 +137,7 @@ export function raiseIn(stack: Stack, key: string | undefined): Stack {
   return onTop({ ...stack, routes: others }, others.length, { ...raised, errand: errandOf(others.at(-1)) + 1 })
 }
 
-/** The stack then holds that one route, or the errand does. */
+/** One route takes the place of all open pages; on an errand, only of the errand's. */
 export function resetIn(stack: Stack, name: string, params?: object, side?: TabBarName): Stack {
   const errand = errandOf(stack.routes.at(-1))
   return { ...onTop(stack, startOfErrand(stack), { name, params, errand, side }), preloadedRoutes: [] }

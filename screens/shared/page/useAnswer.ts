@@ -29,14 +29,14 @@ type Known<Result> = {
   question: string
   answer?: Result
   /** How many things had been done when the answer was asked for. */
-  at: number
+  actsThen: number
   /** Why the last try has failed. */
   cause: string
   /** The user waits for the answer. */
   isAwaited: boolean
 }
 /** A question under way. Its failure is told when somebody waits for the answer. */
-type Asked<Result> = { question: string; at: number; isLoud: boolean; reply: Promise<Result | undefined> }
+type Asked<Result> = { question: string; actsThen: number; isLoud: boolean; reply: Promise<Result | undefined> }
 
 /**
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
@@ -53,37 +53,37 @@ export function useAnswer<Result, Fields extends object>(
   fields: Fields | undefined | false | '',
   { held, once, lasts, quiet }: Options<Result> = {},
 ) {
-  const isKept = once ?? read.isSteady
+  const isSteady = once ?? read.isSteady
   const { memberId } = useRole()
   const reader = useSlice('auth')[memberId]
   const question = JSON.stringify([fields, useLanguage(), read.adds?.includes('token') && reader])
   const begin = (): Known<Result> => {
     const answer = isEmpty(held) ? undefined : (held as Result)
-    return { question, answer, at: read.storedAt(), cause: '', isAwaited: !!fields && answer === undefined }
+    return { question, answer, actsThen: read.storedAt(), cause: '', isAwaited: !!fields && answer === undefined }
   }
   const [known, setKnown] = useState(begin)
   if (known.question !== question) setKnown(begin())
   const { answer, cause } = known
   const acts = useActs()
-  const isOld = !!fields && !isKept && answer !== undefined && known.at < acts
+  const isOld = !!fields && !isSteady && answer !== undefined && known.actsThen < acts
 
   const isInFront = useInFront()
   const send = useAsk(read)
   const newest = useRef<Asked<Result>>(undefined)
   function ask(isLoud = false): Promise<Result | undefined> {
     if (!fields) return Promise.resolve(undefined)
-    const at = actsSoFar()
+    const actsThen = actsSoFar()
     const asked: Asked<Result> = {
       question,
-      at,
+      actsThen,
       isLoud: isLoud || !!newest.current?.isLoud,
       reply: send(fields).then(({ type, response }) => {
         if (newest.current !== asked) return newest.current?.reply
-        const news = type === read.types.SUCCESS ? { answer: response as Result, at, cause: '' } : undefined
+        const news = type === read.types.SUCCESS ? { answer: response as Result, actsThen, cause: '' } : undefined
         const cause = news ? '' : String(response)
         setKnown(before => {
           if (before.question !== question) return before
-          const stays = isKept || lasts || before.at === at
+          const stays = isSteady || lasts || before.actsThen === actsThen
           const failed = { answer: stays ? before.answer : undefined, cause }
           // Nothing is drawn for an answer that says the same again.
           return keepSame(before, { ...before, ...(news ?? failed), isAwaited: false })
@@ -104,12 +104,18 @@ export function useAnswer<Result, Fields extends object>(
     return ask(true)
   }
 
-  const lookAgain = () => void ((isKept && answer !== undefined && !cause) || refresh())
-  // An awaited answer will do, unless something was done since it was asked for.
-  useReturn(() => void ((known.isAwaited && newest.current?.at === actsSoFar()) || lookAgain()))
+  const lookAgain = () => {
+    const isSettled = isSteady && answer !== undefined && !cause
+    if (!isSettled) refresh()
+  }
+  useReturn(() => {
+    // An awaited answer will do, unless something was done since it was asked for.
+    const isComing = known.isAwaited && newest.current?.actsThen === actsSoFar()
+    if (!isComing) lookAgain()
+  })
   const follow = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
-    else if (!isKept && isInFront()) refresh()
+    else if (!isSteady && isInFront()) refresh()
   })
   useEffect(() => follow(), [question, acts])
   useOutcomes(action => {
@@ -128,8 +134,8 @@ export function useAnswer<Result, Fields extends object>(
     reload: (): void => void load(),
     refresh,
     /**
-     * For a press that can't go on without the answer: waits for one that is under way, and asks once more for one that
-     * couldn't be had, or for a new one. Nothing comes when that fails, which the user has been told.
+     * For a press that can't go on without the answer: waits for one that the user waits for already, and asks again for one
+     * that is old or couldn't be had. Nothing comes when that fails, which the user has been told.
      */
     async need(anew?: 'anew') {
       if (!fields || (answer !== undefined && !isOld && !anew)) return answer
