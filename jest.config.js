@@ -16,6 +16,6 @@ module.exports = {
   // Only ends a test that hangs: the first of a file also loads its modules, which takes long on a busy machine.
   testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
-  testPathIgnorePatterns: ['/node_modules/', '/tests/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`node_modules/(?!(${translated.join('|')})(/|$))`],
 }

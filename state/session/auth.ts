@@ -50,6 +50,10 @@ const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
   [name === 'student' ? 'lostStudent' : 'lostTeacher']: '',
 })
+type SignOutEnd = { request?: { token?: string } }
+/** A slow sign-out takes nobody with it who has signed in since. */
+const left = (name: 'student' | 'teacher', { request }: SignOutEnd, { [name]: member }: Auth) =>
+  request && member && member.token !== request.token ? {} : as(name, '')
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
 /** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
 function inStep(member: SessionMember | '', profile?: MemberProfile) {
@@ -85,18 +89,24 @@ export const auth = localSlice<Auth>(
     }),
     [AUTH_LOGOUT_STUDENT.REQUEST]: () => ({ logoutStudentLoading: true, cause: '' }),
     [AUTH_LOGOUT_TEACHER.REQUEST]: () => ({ logoutTeacherLoading: true }),
-    [AUTH_LOGOUT_STUDENT.SUCCESS]: ({ response }: Carries<SignOutResult>) => ({
+    [AUTH_LOGOUT_STUDENT.SUCCESS]: (ended: Carries<SignOutResult> & SignOutEnd, state: Auth) => ({
       logoutStudentLoading: false,
-      logoutReferralResultStudent: response,
-      ...as('student', ''),
+      logoutReferralResultStudent: ended.response,
+      ...left('student', ended, state),
     }),
-    [AUTH_LOGOUT_TEACHER.SUCCESS]: ({ response }: Carries<SignOutResult>) => ({
+    [AUTH_LOGOUT_TEACHER.SUCCESS]: (ended: Carries<SignOutResult> & SignOutEnd, state: Auth) => ({
       logoutTeacherLoading: false,
-      logoutReferralResultTeacher: response,
-      ...as('teacher', ''),
+      logoutReferralResultTeacher: ended.response,
+      ...left('teacher', ended, state),
     }),
-    [AUTH_LOGOUT_STUDENT.FAILURE]: () => ({ logoutStudentLoading: false, ...as('student', '') }),
-    [AUTH_LOGOUT_TEACHER.FAILURE]: () => ({ logoutTeacherLoading: false, ...as('teacher', '') }),
+    [AUTH_LOGOUT_STUDENT.FAILURE]: (ended: SignOutEnd, state: Auth) => ({
+      logoutStudentLoading: false,
+      ...left('student', ended, state),
+    }),
+    [AUTH_LOGOUT_TEACHER.FAILURE]: (ended: SignOutEnd, state: Auth) => ({
+      logoutTeacherLoading: false,
+      ...left('teacher', ended, state),
+    }),
     [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, { idStudent, lostStudent }: Auth) => ({
       ...as('student', ''),
       lostStudent: idStudent || lostStudent,

@@ -18,7 +18,7 @@ describe('what belongs to a member leaves with the member', () => {
     ])
     return { ...state, ...Object.fromEntries(slicesOf), auth: { ...state.auth, student: member, idStudent: '7' } }
   }
-  const keptAfter = (...actions: { type: string; response?: unknown }[]) => {
+  const keptAfter = (...actions: { type: string; response?: unknown; request?: object }[]) => {
     const left = actions.reduce(rootReducer, filled() as RootState)
     return Object.keys(slices).filter(name => JSON.stringify(left[name as SliceName]).includes('of 7'))
   }
@@ -41,6 +41,10 @@ describe('what belongs to a member leaves with the member', () => {
     const signIns = ['7', '8'].map(id => ({ type: AUTH_LOGIN_STUDENT.SUCCESS, response: { id } }))
     const kept = signIns.map(signIn => keptAfter({ type: AUTH_STUDENT_CLEAR.CLEAR }, signIn))
     expect(kept.map(names => searches.filter(name => names.includes(name)))).toEqual([searches, []])
+  })
+
+  test('and stays when a slow sign-out ends that was sent before the member came', () => {
+    expect(keptAfter({ type: AUTH_LOGOUT_STUDENT.SUCCESS, request: { token: '' } })).toContain('getWallet')
   })
 
   test('and stays while the member stays, also with a new token', () => {
