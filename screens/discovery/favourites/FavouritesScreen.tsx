@@ -17,6 +17,9 @@ import { useSearchEvents } from '../shared/searchEvents'
 import { SortFilterBar } from '../shared/SortFilterBar'
 import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
 
+/** So long a course keeps its place after its heart: a second touch of a double one would meet the next course. */
+const TWICE = 400
+
 const returnHere = { screen: SCREENS.CourseFavoriteStudent }
 
 export const FavouritesScreen = () => (useMembersOnly(returnHere) ? <Favourites /> : <ScreenFrame />)
@@ -39,7 +42,7 @@ function Favourites() {
     FilterFavourite: filter => setArrange(() => filteredBy(filter, new Date())),
   })
 
-  const heart = useHeart({ success: refresh })
+  const heart = useHeart({ success: () => void setTimeout(refresh, TWICE) })
   return (
     <ScreenFrame
       title={shown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}
