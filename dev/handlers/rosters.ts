@@ -88,7 +88,9 @@ export const rosters: Handlers = {
   getStudentEnrolClass({ student_id: studentId, course_id: courseId }, { world, teacher, say, language }) {
     const course = world.course(courseId)
     if (course.teacherId !== teacher.id) refuse(say(notYours))
-    const placesIn = (row: CourseClass) => world.placesTaken(row).filter(place => place.studentId === studentId)
+    // Whoever waits for the teacher's answer is no student of the class yet.
+    const placesIn = (row: CourseClass) =>
+      world.placesTaken(row).filter(place => place.studentId === studentId && place.status !== '1')
     return {
       Course: { course_title: say(course.title), image: course.pictures.standard, is_swap_class: course.allowsSwaps },
       CourseClass: world

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { EnrolledStudent, StudentEnrolment } from '@/api/records'
-import { ALL_LESSONS, CourseClassStatus } from '@/app/constants/codes'
+import { ALL_LESSONS, CourseClassStatus, EnrolStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
 import { format, words } from '@/app/constants/utils'
@@ -26,9 +26,12 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
   const first = classes?.[0]
   const places = students.filter(row => row.student_id === student_id)
   const isOnly = places.length === 1
-  const isHeld = places.some(row => row.student_course_payment_transaction_id === placeId)
+  const isRunning = places.some(
+    ({ student_course_payment_transaction_id: id, student_course_payment_transaction_id_status: state }) =>
+      id === placeId && state !== EnrolStatus.TYPE_COURSE_STUDENT_FINISH,
+  )
   // Nobody can tell which of several private lessons a place is: each is called off on its own page.
-  const isKnown = isHeld && (isOnly || !isPrivate(student))
+  const isKnown = isRunning && (isOnly || !isPrivate(student))
   const lessons = course_type_id === ALL_LESSONS ? [] : classes.flatMap(({ class_lession }) => class_lession ?? [])
   const about = [
     words(student.first_name, student.last_name),
