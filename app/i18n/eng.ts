@@ -138,6 +138,7 @@ export const eng = {
   cv: 'CV',
   teacher_information: 'Tutor Information',
   confirmed_to_cancel_class: 'Are you confirmed to cancel class?',
+  one_of_own_sign_ups: 'This cancels one of your {0} sign-ups.',
   one_of_sign_ups: 'This cancels one of this student’s {0} sign-ups.',
   place_has_gone: 'You no longer have this place.',
   lessons_booked_with_it: 'and any lessons that were booked with it',

@@ -144,6 +144,7 @@ export const zho: Record<keyof typeof eng, string> = {
   cv: 'CV',
   teacher_information: '導師資料',
   confirmed_to_cancel_class: '是否確認取消課程？',
+  one_of_own_sign_ups: '你共報名{0}次，此操作只取消其中一次。',
   one_of_sign_ups: '該學生共報名{0}次，此操作只取消其中一次。',
   place_has_gone: '你已沒有報讀此課堂。',
   lessons_booked_with_it: '以及同時報名的其他課堂（如有）',

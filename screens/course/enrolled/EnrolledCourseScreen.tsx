@@ -13,7 +13,7 @@ import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { lessonToLeave, placesIn } from '@/screens/shared/place/ownLessons'
 import { useLeaveClass } from '@/screens/shared/place/useLeaveClass'
 import { useSlice } from '@/state/useSlice'
-import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
+import { getCourseCommentReviews, getEnrolCourseDetail, getListCourseClassWithStatusAllStudent } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
@@ -39,16 +39,15 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
-  const { courseClassesAll: classes } = useSlice('getListCourseClassWithStatusStudent')
+  const { courseClassesAll: held } = useSlice('getListCourseClassWithStatusStudent')
+  const { answer: classes = [] } = useAnswer(getListCourseClassWithStatusAllStudent, {}, { held, quiet: true })
   const [leave, isLeaving] = useLeaveClass()
 
   if (!course) return <CourseFrame from={page} reload={reload} />
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
-  // With the only place in the class any of its lessons will do, also when the opened one was called off.
-  const isOnlyPlace = placesIn(classes, classId).length === 1
-  const leaving = isOpen && lessonToLeave(course, lesson.chosen, isOnlyPlace ? undefined : lessonId)
+  const leaving = isOpen && lessonToLeave(course, placesIn(classes, classId), lesson.chosen, lessonId)
   const openReview = async () => {
     if (!first) return
     const written = await wait(reviews.need())
@@ -92,7 +91,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
         <CourseCard
           course={course}
           {...card}
-          onCancel={leaving ? () => leave({ ...key, class_lession_id: leaving.class_lession_id }) : undefined}
+          onCancel={leaving ? () => leave({ ...key, class_lession_id: leaving }) : undefined}
           onComment={first?.is_finish ? () => void openReview() : undefined}
         />
       }

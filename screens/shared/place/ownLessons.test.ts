@@ -41,21 +41,30 @@ const own = (...ids: string[]) => ({
   CourseClass: [{ ClassLession: [...ids.map(id => lesson(id, { registered: true })), lesson('others')] }],
 })
 
-test.each([
-  ['the chosen one', '3', '1', '3'],
-  ['the opened one beside a chosen lesson of others', 'others', '1', '1'],
-  ['the first where none was opened', '', undefined, '1'],
-  ['none once the opened one has gone', '', '4', undefined],
-  ['none once the opened one has begun', '', 'begun', undefined],
-])('a student leaves by %s', (_, chosen, opened, expected) => {
-  const classes = own('1', '3')
-  classes.CourseClass[0].ClassLession.push(lesson('begun', { registered: true, start_date: '2020-01-08' }))
-  expect(lessonToLeave(classes, chosen, opened)?.id).toBe(expected)
-})
-
+const taken = (rows: Row[]) =>
+  rows.map(([class_lession_id, status, course_class_id = '1']) => ({ course_class_id, class_lession_id, status }))
 const [PAID, CONFIRMED, FINISHED, CANCELLED] = ['1', '3', '7', '8'] as const
 type Row = [lessonId: string, status: EnrolmentStatus, classId?: string]
-test.each<[string, string, string[], Row[], string[] | undefined, boolean?]>([
+
+const two: Row[] = [
+  ['1', CONFIRMED],
+  ['3', CONFIRMED],
+]
+test.each<[string, string, string | undefined, Row[], string | undefined]>([
+  ['the chosen one', '3', '1', two, '3'],
+  ['the opened one beside a chosen lesson of others', 'others', '1', two, '1'],
+  ['the first where none was opened', '', undefined, two, '1'],
+  ['any of the only place', '', 'off', [['off', CONFIRMED]], '1'],
+  ['the opened one, which its tutor has called off', '', 'off', [...two, ['off', CONFIRMED]], 'off'],
+  ['none once the opened place has gone', '', '4', two, undefined],
+  ['none once the opened one has begun', '', 'begun', [...two, ['begun', CONFIRMED]], undefined],
+])('a student leaves by %s', (_, chosen, opened, rows, expected) => {
+  const classes = own('1', '3')
+  classes.CourseClass[0].ClassLession.push(lesson('begun', { registered: true, start_date: '2020-01-08' }))
+  expect(lessonToLeave(classes, taken(rows), chosen, opened)).toBe(expected)
+})
+
+test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
   ['the only place', '1', ['1', '2'], [['1', CONFIRMED]], ['1', '2']],
   [
     'one beside places that are over and other classes',
@@ -88,7 +97,18 @@ test.each<[string, string, string[], Row[], string[] | undefined, boolean?]>([
       ['2', PAID],
     ],
     ['2'],
-    true,
+    'more',
+  ],
+  [
+    'one of two people in the same lesson',
+    '1',
+    ['1'],
+    [
+      ['1', CONFIRMED],
+      ['1', PAID],
+    ],
+    ['1'],
+    'which',
   ],
   [
     'one of two places, whose first lesson was called off',
@@ -110,14 +130,7 @@ test.each<[string, string, string[], Row[], string[] | undefined, boolean?]>([
     ],
     undefined,
   ],
-])('what goes with %s', (_, id, lessons, rows, expected, mayHoldMore = false) => {
-  const places = rows.map(([class_lession_id, status, course_class_id = '1']) => ({
-    course_class_id,
-    class_lession_id,
-    status,
-  }))
-  const gone = lessonsGivenBack(own(...lessons), placesIn(places, '1'), id)
-  expect(gone && { ...gone, lessons: gone.lessons.map(row => row.id) }).toEqual(
-    expected && { lessons: expected, mayHoldMore },
-  )
+])('what goes with %s', (_, id, lessons, rows, expected, doubt = '') => {
+  const gone = lessonsGivenBack(own(...lessons), placesIn(taken(rows), '1'), id)
+  expect(gone && [gone.lessons.map(row => row.id), gone.doubt ?? '']).toEqual(expected && [expected, doubt])
 })

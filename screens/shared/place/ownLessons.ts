@@ -33,30 +33,40 @@ const holdsLessons = new Set<string>([
 export const placesIn = <Row extends Place>(rows: readonly Row[], classId: string) =>
   rows.filter(({ course_class_id, status }) => course_class_id === classId && holdsLessons.has(status))
 
-/**
- * The lesson by which a student would give a place back: the chosen one, else the one that was opened, else the first. None
- * is left once that has begun or gone, whatever else the student has in the class.
- */
-export function lessonToLeave(classes: Classes, chosen: string, opened?: string) {
-  const own = ownLessons(classes).filter(isToCome)
-  const find = (id: string) => own.find(({ class_lession_id }) => class_lession_id === id)
-  return find(chosen) ?? (opened ? find(opened) : own[0])
-}
+type Named = { class_lession_id?: string }
+const isLesson = (id?: string) => (row: Named) => row.class_lession_id === id
 
 /**
- * All lessons that a student gives back with one of them. The server names but one lesson of each place: where several places
- * hold more than that, `mayHoldMore` says that others may go too. Nothing comes for a place that has gone already.
+ * The lesson by which a student would give a place back: the chosen one, else the one that was opened, else the first. Nothing
+ * comes once that has begun or its place has gone, whatever else the student has in the class.
  */
-export function lessonsGivenBack(classes: Classes, places: readonly Place[], lessonId?: string) {
+export function lessonToLeave(classes: Classes, places: readonly Place[], chosen: string, opened?: string) {
   const own = ownLessons(classes)
-  const isIt = ({ class_lession_id }: { class_lession_id?: string }) => class_lession_id === lessonId
+  const ahead = own.filter(isToCome)
+  if (ahead.some(isLesson(chosen))) return chosen
+  if (!opened || places.length === 1) return ahead[0]?.class_lession_id
+  const isCalledOff = places.some(isLesson(opened)) && !own.some(isLesson(opened))
+  return isCalledOff || ahead.some(isLesson(opened)) ? opened : undefined
+}
+
+type Going = {
+  lessons: EnrolledLesson[]
+  /** Further lessons may go too, or it can't be known which of the student's places is meant. */
+  doubt?: 'more' | 'which'
+}
+/**
+ * What a student gives back with a lesson: its whole place. The server names but one lesson of each place, and nobody whom it
+ * is for. Nothing comes for a place that has gone already.
+ */
+export function lessonsGivenBack(classes: Classes, places: readonly Place[], lessonId?: string): Going | undefined {
+  const own = ownLessons(classes)
+  const isIt = isLesson(lessonId)
   if (![...places, ...own].some(isIt)) return undefined
-  if (places.length === 1) return { lessons: own, mayHoldMore: false }
-  const isNamed = (lesson: EnrolledLesson) => places.some(row => row.class_lession_id === lesson.class_lession_id)
-  const lesson = own.find(isIt)
-  return {
-    // Where the tutor has called off the lesson that stands for the place, the others remain.
-    lessons: lesson ? [lesson] : own.filter(row => !isNamed(row)),
-    mayHoldMore: own.length > places.length,
-  }
+  if (places.length === 1) return { lessons: own }
+  const lessons = own.filter(isIt)
+  if (places.filter(isIt).length > 1) return { lessons, doubt: 'which' }
+  const others = own.filter(row => !places.some(isLesson(row.class_lession_id)))
+  if (lessons.length) return { lessons, doubt: others.length ? 'more' : undefined }
+  // The tutor has called off the lesson that stands for the place.
+  return others.length === 1 ? { lessons: others } : { lessons: [], doubt: 'which' }
 }

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux'
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { StudentClass } from '@/api/records'
 import { ALL_LESSONS } from '@/app/constants/codes'
+import { format } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { lessonLabel } from '@/app/rules/lessonLabel'
 import { alertError, askAbout, showAlert } from '@/state/alerts'
@@ -35,18 +36,19 @@ export function useLeaveClass() {
   async function ask({ course_id, course_class_id, class_lession_id }: Place) {
     const [course, classes] = await Promise.all([askCourse({ course_id, course_class_id }), askClasses()])
     if (!course || !classes) return
-    const going = lessonsGivenBack(course, placesIn(classes, course_class_id), class_lession_id)
+    const places = placesIn(classes, course_class_id)
+    const going = lessonsGivenBack(course, places, class_lession_id)
     if (!going) {
       dispatch(lookAgain())
       return showAlert(t.place_has_gone)
     }
-    const { lessons, mayHoldMore } = going
-    const isWhole = course.course_type_id === ALL_LESSONS
+    const { lessons, doubt } = going
     const named = [
       course.course_title,
       course.CourseClass[0]?.code,
-      ...(isWhole ? [] : lessons.map(lessonLabel)),
-      mayHoldMore && !isWhole && t.lessons_booked_with_it,
+      ...(course.course_type_id === ALL_LESSONS ? [] : lessons.map(lessonLabel)),
+      doubt === 'more' && t.lessons_booked_with_it,
+      doubt === 'which' && format(t.one_of_own_sign_ups, places.length),
     ]
     const leave = whileInFront(() => send({ course_class_id, class_lession_id }))
     whileInFront(() => askAbout(named, t.confirmed_to_cancel_class, leave))()
