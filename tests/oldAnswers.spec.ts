@@ -164,7 +164,7 @@ test('a lesson whose swap got no reply is not swapped again before the page know
   const letGo = market.hold('lessonSearch')
   await control(app, 'btnNext').click()
   await text(app, 'Ok').click()
-  await expect(app.locator('[aria-modal=true]')).toBeVisible()
+  await expect(control(app, 'btnNext')).toBeDisabled()
   letGo()
   await expect(control(app, 'btnNext')).toBeHidden()
 })

@@ -12,7 +12,6 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { useRole } from '@/state/roles'
 import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks'
-import { KVLoading } from '@/ui/KVLoading'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { Legend } from './Legend'
@@ -56,7 +55,7 @@ export function MonthScreen() {
   const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))
   return (
     // The calendar stands also where its lessons couldn't be had.
-    <ScreenFrame title={t[side.title]} from={{ ...page, cause: '' }} scroll reload={refresh}>
+    <ScreenFrame title={t[side.title]} from={{ ...page, cause: '' }} loading={copying} scroll reload={refresh}>
       {/* A day's page asks by itself. */}
       <Outdated value={false}>
         <KVCalendar
@@ -95,7 +94,6 @@ export function MonthScreen() {
           </View>
         </>
       )}
-      <KVLoading loading={copying} />
     </ScreenFrame>
   )
 }

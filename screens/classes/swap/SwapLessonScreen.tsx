@@ -16,7 +16,8 @@ export function SwapLessonScreen({ route }: StaticScreenProps<{ params: OwnLesso
   const found = useAnswer(lessonSearch, { course_id, course_class_id, class_lession_id, swap_lesson: '1' })
   const { answer } = found
   return (
-    <ScreenFrame title={t.swap} from={found} loading={!!answer && found.loading}>
+    // The search takes its time: until it has ended the way back is free.
+    <ScreenFrame title={t.swap} from={answer ? found : { ...found, loading: false }}>
       {!answer ? (
         <Waiting />
       ) : lesson.isSearchAllCourse ? (

@@ -6,7 +6,6 @@ import { LINE_FULL_WIDTH_STUDENT } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
 import { student } from '@/state/roles'
-import { KVLoading } from '@/ui/KVLoading'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { TabStrip } from '@/ui/TabStrip'
@@ -50,7 +49,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   const lacking = course && isWhole && missingStudents(firstClass(course) ?? {}, t)
 
   return (
-    <ScreenFrame title={course?.course_title ?? ''} from={from} action={action}>
+    <ScreenFrame title={course?.course_title ?? ''} from={from} loading={loading} action={action}>
       {course ? (
         <ScrollView
           ref={page}
@@ -93,7 +92,6 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
         <KVScrollView refreshControl={refreshControl} />
       )}
       {course && button && <FloatingButton {...button} />}
-      <KVLoading loading={!!loading} />
     </ScreenFrame>
   )
 })

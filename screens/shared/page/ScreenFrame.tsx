@@ -116,7 +116,7 @@ export function ScreenFrame({
           {props.footer}
         </Outdated>
       </KeyboardAvoidingView>
-      <KVLoading loading={loading ?? (!!from?.loading && !from.isOld)} />
+      <KVLoading loading={!!loading || (!!from?.loading && !from.isOld)} />
     </KVSafeAreaView>
   )
 }

@@ -11,7 +11,6 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getTeacherClassDetail } from '@/tasks'
 import { Icon } from '@/ui/Icon'
-import { KVLoading } from '@/ui/KVLoading'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 import { ClassButton } from './ClassButton'
@@ -50,6 +49,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
       title={detail?.Course.course_title || opened.course_title || ''}
       right={detail && edit}
       from={page}
+      loading={loading}
       city={!!detail}
       scroll
       reload={page.reload}
@@ -76,7 +76,6 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
           </View>
         </>
       )}
-      <KVLoading loading={loading} />
     </ScreenFrame>
   )
 }
