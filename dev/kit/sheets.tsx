@@ -45,30 +45,24 @@ function Sheets({ isStudent }: { isStudent: boolean }) {
 }
 
 function Reasons({ isStudent }: { isStudent: boolean }) {
-  const [asked, ask] = useState<'callOff' | 'classNote'>()
   const [note, setNote] = useState('')
-  const close = () => ask(undefined)
   return (
     <>
       <View style={styles.row}>
-        <KVButton text="Reason" isStudent={isStudent} onPress={() => ask('callOff')} />
-        <KVButton text="Note" isStudent={isStudent} onPress={() => ask('classNote')} />
+        <ReasonDialog
+          purpose="callOff"
+          about={['2027-01-18', '17:00 - 19:00']}
+          onSubmit={setNote}
+          button={ask => <KVButton text="Reason" isStudent={isStudent} onPress={ask} />}
+        />
+        <ReasonDialog
+          purpose="classNote"
+          initial={note}
+          onSubmit={setNote}
+          button={ask => <KVButton text="Note" isStudent={isStudent} onPress={ask} />}
+        />
       </View>
       <KVText>{note}</KVText>
-      <ReasonDialog
-        purpose="callOff"
-        about={['2027-01-18', '17:00 - 19:00']}
-        visible={asked === 'callOff'}
-        onClose={close}
-        onSubmit={setNote}
-      />
-      <ReasonDialog
-        purpose="classNote"
-        visible={asked === 'classNote'}
-        initial={note}
-        onClose={close}
-        onSubmit={setNote}
-      />
     </>
   )
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Reply } from '@/api/endpoint'
 import { COLORS } from '@/app/constants/colors'
@@ -22,7 +21,6 @@ type Props = { about: string[] } & (
 /** Calls something off, once the teacher has said why. The server's word on it leads to the teacher's classes. */
 export function CancelButton({ about, lessonId, placeId }: Props) {
   const t = useStrings()
-  const [isAsking, setAsking] = useState(false)
   const goBack = useBackToClasses(SCREENS.AllStudentOfClass, SCREENS.AllLessonOfStudentRegister)
   const ends = {
     success: ({ message = '' }: Reply) => showAlert(message, goBack),
@@ -38,17 +36,17 @@ export function CancelButton({ about, lessonId, placeId }: Props) {
       : cancelPlace({ student_course_payment_transaction_id: placeId, remarks })
   return (
     <>
-      <KVTouchable {...testIdProps('btnCancel')} style={styles.button} onPress={() => setAsking(true)}>
-        <KVText size="small" style={styles.text}>
-          {t.cancel}
-        </KVText>
-      </KVTouchable>
       <ReasonDialog
         purpose="callOff"
         about={about}
-        visible={isAsking}
-        onClose={() => setAsking(false)}
         onSubmit={cancel}
+        button={ask => (
+          <KVTouchable {...testIdProps('btnCancel')} style={styles.button} onPress={ask}>
+            <KVText size="small" style={styles.text}>
+              {t.cancel}
+            </KVText>
+          </KVTouchable>
+        )}
       />
       <KVLoading loading={isCancelling || isRemoving} />
     </>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -13,16 +13,17 @@ import { purposes, type Purpose } from './reasons'
 /** Whatever can't be undone is named above the question: which lesson, whose place, which class. */
 type About = { purpose: 'classNote'; about?: undefined } | { purpose: 'cancelClass' | 'callOff'; about: string[] }
 type Props = About & {
-  visible: boolean
+  /** What opens it. */
+  button: (ask: () => void) => ReactNode
   /** The text to begin with. */
   initial?: string
-  onClose: () => void
   /** Called once the dialog has gone, so that what follows can show a dialog of its own. */
   onSubmit: (text: string) => void
 }
 
-/** Asks for a text before something is done. */
-export function ReasonDialog({ purpose, about, visible, initial = '', onClose, onSubmit }: Props) {
+/** A button, and the dialog that asks for a text before what it says is done. */
+export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }: Props) {
+  const [isOpen, setOpen] = useState(false)
   const { refusal, staysRefused }: Purpose = purposes[purpose]
   const [refused, setRefused] = useState(false)
   const [typed, setTyped] = useState<string>()
@@ -31,35 +32,38 @@ export function ReasonDialog({ purpose, about, visible, initial = '', onClose, o
 
   const cancel = () => {
     if (!staysRefused) setRefused(false)
-    onClose()
+    setOpen(false)
   }
   const submit = () => {
     const isRefused = !!refusal && !text.trim()
     setRefused(isRefused)
     if (isRefused) return
     isSubmitted.current = true
-    onClose()
+    setOpen(false)
   }
   const act = () => {
     // Under another page it only waits for the way back.
-    if (visible) return
+    if (isOpen) return
     setTyped(undefined)
     if (isSubmitted.current) onSubmit(text)
     isSubmitted.current = false
   }
   return (
-    // Closes only by its buttons, so that a touch beside it doesn't lose the text.
-    <Sheet card visible={visible} onClose={() => {}} onHidden={act}>
-      <Question
-        {...purposes[purpose]}
-        about={about}
-        text={text}
-        onType={setTyped}
-        refused={refused}
-        onCancel={cancel}
-        onSubmit={submit}
-      />
-    </Sheet>
+    <>
+      {button(() => setOpen(true))}
+      {/* Closes only by its buttons, so that a touch beside it doesn't lose the text. */}
+      <Sheet card visible={isOpen} onClose={() => {}} onHidden={act}>
+        <Question
+          {...purposes[purpose]}
+          about={about}
+          text={text}
+          onType={setTyped}
+          refused={refused}
+          onCancel={cancel}
+          onSubmit={submit}
+        />
+      </Sheet>
+    </>
   )
 }
 

@@ -5,13 +5,13 @@ import { useStrings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
+import { ReasonDialog } from '@/screens/shared/form/ReasonDialog'
 import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
-import { CancelClass } from './CancelClass'
 import { ClassButton } from './ClassButton'
 
 type Props = {
@@ -48,7 +48,14 @@ export function ClassHead({ detail, onCancel, onRepost }: Props) {
         </KVText>
         <View style={styles.row}>
           <View style={styles.buttons}>
-            {onCancel && <CancelClass about={[course.course_title, ...codes]} onSubmit={onCancel} />}
+            {onCancel && (
+              <ReasonDialog
+                purpose="cancelClass"
+                about={[course.course_title, ...codes]}
+                onSubmit={onCancel}
+                button={ask => <ClassButton text={t.cancel_class_new} testID="btnCancelClass" onPress={ask} />}
+              />
+            )}
             <ClassButton text={t.course_repost} testID="btnRepost" onPress={onRepost} />
           </View>
           <StatusMark mark={classMark(course)} style={styles.icon} />

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -13,23 +12,20 @@ type Props = { note: string; onChange: (note: string) => void }
 /** What the tutor has written down about the class, for nobody else. */
 export function ClassNote({ note, onChange }: Props) {
   const t = useStrings()
-  const [isWriting, setWriting] = useState(false)
   return (
-    <>
-      <KVTouchable {...testIdProps('btnNote')} style={styles.note} onPress={() => setWriting(true)}>
-        <Icon name="edit" size={20} color={COLORS.GREY_DANK} />
-        <KVText size="small" numberOfLines={5} style={styles.text}>
-          {note || t.add_note}
-        </KVText>
-      </KVTouchable>
-      <ReasonDialog
-        purpose="classNote"
-        visible={isWriting}
-        initial={note}
-        onClose={() => setWriting(false)}
-        onSubmit={onChange}
-      />
-    </>
+    <ReasonDialog
+      purpose="classNote"
+      initial={note}
+      onSubmit={onChange}
+      button={write => (
+        <KVTouchable {...testIdProps('btnNote')} style={styles.note} onPress={write}>
+          <Icon name="edit" size={20} color={COLORS.GREY_DANK} />
+          <KVText size="small" numberOfLines={5} style={styles.text}>
+            {note || t.add_note}
+          </KVText>
+        </KVTouchable>
+      )}
+    />
   )
 }
 
