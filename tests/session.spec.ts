@@ -1,3 +1,4 @@
+import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
 import { control, screen, signIn, text } from './steps'
 
@@ -46,6 +47,23 @@ test('a link that is opened while a slow sign-in runs stays in front of the memb
   await control(app, 'btnBack').click()
   await expect(control(app, 'HomeStudent')).toBeVisible()
   await expect(app.getByTestId('screen-LoginStudent')).toHaveCount(0)
+})
+
+test('a new session waits for the farewell to the last one, which would end it too', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'btnLogout')).toBeVisible()
+  const release = market.hold('forceLogout')
+  const asked = market.next('forceLogout')
+  market.refuse('getMyReviewStudent', '', API_LOST_SESSION)
+  await control(app, 'btnReview').click()
+  await text(app, 'View all my review').click()
+  await asked
+  await signIn(app, 'alex@kelvora.example')
+  release()
+  await control(app, 'ProfileStudent').click()
+  await control(app, 'btnMyStamp').click()
+  await expect(control(app, 'txtStamps')).toHaveText('26')
 })
 
 test('a page that one odd reply has closed works again at the next try', async ({ app, market }) => {

@@ -26,12 +26,19 @@ export const isSignedIn = ({ auth }: RootState, { role, id }: Asker) => auth[rol
 export const holdsToken = ({ auth }: RootState, { role: { name }, token }: Asker) =>
   !!auth[name] && auth[name].token === token
 
-async function forceLogout({ role, id: member_id }: Asker, { language, device_token }: BaseRequest) {
-  try {
-    await apiClient.forceLogout({ language, device_token, member_id, type: role.type })
-  } catch (failure) {
-    if (config.DEBUG) console.log(failure)
-  }
+/** How long somebody who signs in waits for the server to forget the last session. */
+const PATIENCE = 5000
+let forgetting: Promise<unknown> | undefined
+/** The server ends a member's session on this phone, whichever that is by then: a new one would end with the old. */
+export const untilForgotten = () =>
+  forgetting && Promise.race([forgetting, new Promise(end => setTimeout(end, PATIENCE))])
+
+function forceLogout({ role, id: member_id }: Asker, { language, device_token }: BaseRequest) {
+  const told = apiClient
+    .forceLogout({ language, device_token, member_id, type: role.type })
+    .catch(failure => config.DEBUG && console.log(failure))
+    .finally(() => forgetting === told && (forgetting = undefined))
+  forgetting = told
 }
 
 /**

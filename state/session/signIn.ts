@@ -12,6 +12,7 @@ import { onEvery } from '../tasks'
 import type { LoginRequest, LoginType } from './auth'
 import { forgetForms, gotoLastScreen, isSigningIn } from './goOn'
 import { resetLastScreen } from './lastScreen'
+import { untilForgotten } from './lostSession'
 
 const calls: Partial<Record<LoginType, (request: LoginRequest) => Promise<Reply<SessionMember>>>> = {
   LOGIN_NORMAL: apiClient.login,
@@ -28,7 +29,10 @@ const signIn = (family: SignInFamily) =>
   requestFamily(
     'acts',
     family,
-    async (request: LoginRequest, { signInBy }: { signInBy: LoginType }) => calls[signInBy]?.(request),
+    async (request: LoginRequest, { signInBy }: { signInBy: LoginType }) => {
+      await untilForgotten()
+      return calls[signInBy]?.(request)
+    },
     // Signing in twice does no harm.
     { adds: ['type'], atLostSession: 'forgets', unanswered: 'service_not_available' },
   )
