@@ -45,11 +45,13 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
     setTab(chosen)
     page.current?.scrollTo({ y: heightAbove.current + (tops.current[chosen] ?? 0) })
   }
+  // The server may answer without the course.
+  const source = from?.answer === null ? { ...from, answer: undefined, cause: t.service_not_available } : from
   const isWhole = course?.course_type_id === ALL_LESSONS
   const lacking = course && isWhole && missingStudents(firstClass(course) ?? {}, t)
 
   return (
-    <ScreenFrame title={course?.course_title ?? ''} from={from} loading={loading} action={action}>
+    <ScreenFrame title={course?.course_title ?? ''} from={source} loading={loading} action={action}>
       {course ? (
         <ScrollView
           ref={page}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useLanguage } from '@/app/i18n'
+import { strings, useLanguage } from '@/app/i18n'
 import { actsSoFar, useActs } from '@/state/acts'
 import { showAlert } from '@/state/alerts'
 import { factOf, withFact } from '@/state/facts'
@@ -79,8 +79,9 @@ export function useAnswer<Result, Fields extends object>(
       isLoud: isLoud || !!newest.current?.isLoud,
       reply: send(fields).then(({ type, response }) => {
         if (newest.current !== asked) return newest.current?.reply
-        const news = type === read.types.SUCCESS ? { answer: response as Result, actsThen, cause: '' } : undefined
-        const cause = news ? '' : String(response)
+        const isAnswered = type === read.types.SUCCESS && response !== undefined
+        const news = isAnswered ? { answer: response as Result, actsThen, cause: '' } : undefined
+        const cause = news ? '' : String(response ?? strings.service_not_available)
         setKnown(before => {
           if (before.question !== question) return before
           const stays = isSteady || lasts || before.actsThen === actsThen

@@ -35,6 +35,7 @@ export function useLeaveClass() {
 
   async function ask({ course_id, course_class_id, class_lession_id }: Place) {
     const [course, classes] = await Promise.all([askCourse({ course_id, course_class_id }), askClasses()])
+    if (course === null) return showAlert(t.service_not_available)
     if (!course || !classes) return
     const places = placesIn(classes, course_class_id)
     const going = lessonsGivenBack(course, places, class_lession_id)
