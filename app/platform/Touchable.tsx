@@ -4,6 +4,10 @@ import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-n
 /** A phone takes its role from `accessibilityRole` alone. */
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & { ref?: Ref<View> }
 
+/** What only opens a page that asks by itself, or shows more of what can be read already. */
+const onlyShows = ({ accessibilityRole: role, 'aria-expanded': expanded }: TouchableProps) =>
+  role === 'link' || role === 'tab' || expanded !== undefined
+
 /**
  * What stands within is out of date and has been asked for anew: whatever acts on it waits, and goes pale when that takes
  * long. Give `accessibilityRole="link"` to what only opens a page that asks by itself: it never waits.
@@ -12,7 +16,7 @@ export const Outdated = createContext<false | 'briefly' | 'long'>(false)
 
 /** Whatever can be pressed in this app, also in the dialogs that it draws itself, fades alike. */
 export function Touchable(props: TouchableProps) {
-  const waits = props.accessibilityRole !== 'link' && use(Outdated)
+  const waits = !onlyShows(props) && use(Outdated)
   return (
     <TouchableOpacity
       accessibilityRole="button"

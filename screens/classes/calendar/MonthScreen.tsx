@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import type { CalendarLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { Outdated } from '@/app/platform/Touchable'
 import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
@@ -56,19 +55,16 @@ export function MonthScreen() {
   return (
     // The calendar stands also where its lessons couldn't be had.
     <ScreenFrame title={t[side.title]} from={{ ...page, cause: '' }} loading={copying} scroll reload={refresh}>
-      {/* A day's page asks by itself. */}
-      <Outdated value={false}>
-        <KVCalendar
-          current={`${shown}-01`}
-          markedDates={lessons?.calendarObj}
-          lang={lang}
-          firstDay={1}
-          hideDayNames
-          theme={{ arrowColor: accent, monthTextColor: accent }}
-          onDayPress={({ dateString }) => side.openDay(dateString)}
-          callbackNavPress={([day]) => setShown(dayjs(day).format('YYYY-MM'))}
-        />
-      </Outdated>
+      <KVCalendar
+        current={`${shown}-01`}
+        markedDates={lessons?.calendarObj}
+        lang={lang}
+        firstDay={1}
+        hideDayNames
+        theme={{ arrowColor: accent, monthTextColor: accent }}
+        onDayPress={({ dateString }) => side.openDay(dateString)}
+        callbackNavPress={([day]) => setShown(dayjs(day).format('YYYY-MM'))}
+      />
       {isHeard && (
         <>
           <Legend />

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { sameDay, weeksOfMonth } from '@/app/constants/month'
+import { Outdated } from '@/app/platform/Touchable'
 import { useOwnValue } from '@/ui/useOwnValue'
 import { KVCalendarDay } from './KVCalendarDay'
 import { KVCalendarHeader, type KVCalendarHeaderProps } from './KVCalendarHeader'
@@ -47,29 +48,32 @@ export function KVCalendar({ current, markedDates, onDayPress, onMonthChange, ca
   }
 
   return (
-    <View style={[styles.calendar, style]}>
-      <KVCalendarHeader {...header} month={month} addMonth={addMonth} />
-      {weeksOfMonth(month, header.firstDay).map((week, at) => (
-        <View key={at} style={styles.week}>
-          {week.map(day => {
-            const date = recordOf(day)
-            const outside = day.getMonth() !== month.getMonth()
-            return (
-              <View key={date.dateString} style={styles.day}>
-                <KVCalendarDay
-                  date={date}
-                  state={outside ? 'disabled' : sameDay(day, new Date()) ? 'today' : ''}
-                  marking={markedDates?.[date.dateString]}
-                  theme={header.theme}
-                  onPress={onDayPress}
-                  testID={`day_${date.dateString}`}
-                />
-              </View>
-            )
-          })}
-        </View>
-      ))}
-    </View>
+    // Its days lead on or are chosen: they never act on what stands around.
+    <Outdated value={false}>
+      <View style={[styles.calendar, style]}>
+        <KVCalendarHeader {...header} month={month} addMonth={addMonth} />
+        {weeksOfMonth(month, header.firstDay).map((week, at) => (
+          <View key={at} style={styles.week}>
+            {week.map(day => {
+              const date = recordOf(day)
+              const outside = day.getMonth() !== month.getMonth()
+              return (
+                <View key={date.dateString} style={styles.day}>
+                  <KVCalendarDay
+                    date={date}
+                    state={outside ? 'disabled' : sameDay(day, new Date()) ? 'today' : ''}
+                    marking={markedDates?.[date.dateString]}
+                    theme={header.theme}
+                    onPress={onDayPress}
+                    testID={`day_${date.dateString}`}
+                  />
+                </View>
+              )
+            })}
+          </View>
+        ))}
+      </View>
+    </Outdated>
   )
 }
 
