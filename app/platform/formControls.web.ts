@@ -15,7 +15,7 @@ style.textContent = `
 :where(h1) { text-wrap: balance; }`
 document.head.append(style)
 
-/** What no finger could press, the keyboard doesn't either: rows that are out of date, and all that a cover lies over. */
+/** What no finger could press, the keyboard doesn't either: a sheet that is closing, and all that a cover lies over. */
 function isLocked(control: HTMLElement) {
   const cover = document.querySelector('#root [aria-modal=true]') // sheets stand beside the root
   return getComputedStyle(control).pointerEvents === 'none' || (!!cover && !cover.contains(control))
