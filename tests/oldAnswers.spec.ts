@@ -186,3 +186,22 @@ test('the chats can still be read when the line breaks after something was done'
   await rooms.click()
   await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
 })
+
+test('an empty inbox can be left when the line breaks after something was done', async ({ app, market }) => {
+  market.reply('getListChat', { detail: [], total: 0 })
+  await openClasses(app)
+  await expect(text(app, 'Cancel class')).toHaveCount(2)
+  const listed = answered(app, 'getListChat')
+  await control(app, 'InboxStudent').click()
+  await listed
+  await control(app, 'CourseStudent').click()
+  await text(app, 'Cancel class').first().click()
+  await text(app, 'Yes').click()
+  await text(app, 'Ok').click()
+  market.refuse('getListChat')
+  const refused = answered(app, 'getListChat')
+  await control(app, 'InboxStudent').click()
+  await refused
+  await control(app, 'CourseStudent').click()
+  await expect(screen(app, 'CourseStudent')).toBeVisible()
+})

@@ -129,8 +129,8 @@ export function useAnswer<Result, Fields extends object>(
   return {
     answer,
     cause,
-    /** There is nothing that could be acted on yet: the user waits, or the answer is old. */
-    loading: known.isAwaited || isOld,
+    /** There is nothing that could be acted on yet: the user waits, or an old answer is to be followed by a new one. */
+    loading: known.isAwaited || (isOld && !(lasts && cause)),
     isOld,
     reload: (): void => void load(),
     refresh,
