@@ -36,7 +36,7 @@ export function LoadingCover() {
 }
 
 /** Most answers come before anybody waits: until then the page keeps its light, so that it doesn't flicker. */
-const SOON = 300
+export const SOON = 300
 
 function Cover() {
   const [shown] = useState(() => new Animated.Value(0))

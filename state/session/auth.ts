@@ -50,10 +50,6 @@ const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
   [name === 'student' ? 'lostStudent' : 'lostTeacher']: '',
 })
-type SignOutEnd = { request?: { token?: string } }
-/** A slow sign-out takes nobody with it who has signed in since. */
-const left = (name: 'student' | 'teacher', { request }: SignOutEnd, { [name]: member }: Auth) =>
-  request && member && member.token !== request.token ? {} : as(name, '')
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
 /** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
 function inStep(member: SessionMember | '', profile?: MemberProfile) {
@@ -74,6 +70,27 @@ const signIn = (
   [types.FAILURE]: ({ response }: Carries<string>) => ({ [loading]: false, cause: response }),
 })
 
+type SignOutEnd = { request?: { token?: string } }
+/** The ends of a sign-out. A slow one takes nobody with it who has signed in since. */
+function signOut(
+  types: { SUCCESS: string; FAILURE: string },
+  loading: keyof typeof noLoading,
+  result: 'logoutReferralResultStudent' | 'logoutReferralResultTeacher',
+  name: 'student' | 'teacher',
+) {
+  const end = ({ request }: SignOutEnd, { [name]: member }: Auth) => ({
+    [loading]: false,
+    ...(request && member && member.token !== request.token ? {} : as(name, '')),
+  })
+  return {
+    [types.SUCCESS]: (ended: Carries<SignOutResult> & SignOutEnd, state: Auth) => ({
+      ...end(ended, state),
+      [result]: ended.response,
+    }),
+    [types.FAILURE]: end,
+  }
+}
+
 const { AUTH_LOGIN_STUDENT, AUTH_LOGIN_TEACHER, AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER } = actionTypes
 
 export const auth = localSlice<Auth>(
@@ -89,24 +106,8 @@ export const auth = localSlice<Auth>(
     }),
     [AUTH_LOGOUT_STUDENT.REQUEST]: () => ({ logoutStudentLoading: true, cause: '' }),
     [AUTH_LOGOUT_TEACHER.REQUEST]: () => ({ logoutTeacherLoading: true }),
-    [AUTH_LOGOUT_STUDENT.SUCCESS]: (ended: Carries<SignOutResult> & SignOutEnd, state: Auth) => ({
-      logoutStudentLoading: false,
-      logoutReferralResultStudent: ended.response,
-      ...left('student', ended, state),
-    }),
-    [AUTH_LOGOUT_TEACHER.SUCCESS]: (ended: Carries<SignOutResult> & SignOutEnd, state: Auth) => ({
-      logoutTeacherLoading: false,
-      logoutReferralResultTeacher: ended.response,
-      ...left('teacher', ended, state),
-    }),
-    [AUTH_LOGOUT_STUDENT.FAILURE]: (ended: SignOutEnd, state: Auth) => ({
-      logoutStudentLoading: false,
-      ...left('student', ended, state),
-    }),
-    [AUTH_LOGOUT_TEACHER.FAILURE]: (ended: SignOutEnd, state: Auth) => ({
-      logoutTeacherLoading: false,
-      ...left('teacher', ended, state),
-    }),
+    ...signOut(AUTH_LOGOUT_STUDENT, 'logoutStudentLoading', 'logoutReferralResultStudent', 'student'),
+    ...signOut(AUTH_LOGOUT_TEACHER, 'logoutTeacherLoading', 'logoutReferralResultTeacher', 'teacher'),
     [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, { idStudent, lostStudent }: Auth) => ({
       ...as('student', ''),
       lostStudent: idStudent || lostStudent,

@@ -26,8 +26,8 @@ export const isSignedIn = ({ auth }: RootState, { role, id }: Asker) => auth[rol
 export const holdsToken = ({ auth }: RootState, { role: { name }, token }: Asker) =>
   !!auth[name] && auth[name].token === token
 
-/** How long somebody who signs in waits for the server to forget the last session. */
-const PATIENCE = 5000
+/** How long somebody who signs out, or in again, waits for the server to end the last session. */
+export const PATIENCE = 5000
 let forgetting: Promise<unknown> | undefined
 /** The server ends a member's session on this phone, whichever that is by then: a new one would end with the old. */
 export const untilForgotten = () =>

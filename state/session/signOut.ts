@@ -5,9 +5,7 @@ import { strings } from '@/app/i18n'
 import { failureText } from '../failureText'
 import { requestFamily } from '../request'
 import type { SignOutRequest, SignOutResult } from './auth'
-
-/** How long somebody who signs out waits for a server that says nothing. */
-const PATIENCE = 5000
+import { PATIENCE } from './lostSession'
 
 /** Signing out never fails: whatever the server answers, if anything, the phone forgets the user. */
 async function leave(request: SignOutRequest): Promise<Reply<SignOutResult>> {

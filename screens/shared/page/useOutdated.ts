@@ -1,9 +1,7 @@
 import { use, useEffect, useState } from 'react'
 import { Outdated } from '@/app/platform/Touchable'
+import { SOON } from '@/ui/KVLoading'
 import type { From } from './useAnswer'
-
-/** Most answers come before anybody waits: until then everything keeps its light, so that it doesn't flicker. */
-const SOON = 300
 
 /** What `Outdated` says of all that is drawn from an answer. */
 export function useOutdated(from?: From<unknown>) {
