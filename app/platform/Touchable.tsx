@@ -22,9 +22,11 @@ export function Touchable(props: TouchableProps) {
       accessibilityRole="button"
       activeOpacity={0.7}
       {...props}
-      // It still takes the touch, which would otherwise reach the card beneath.
+      // Always one or the other: an Android view that was disabled stays so until it is told otherwise.
+      disabled={!!props.disabled}
+      // What waits still takes the touch, which would otherwise reach the card beneath. Only a browser reads `aria-disabled`.
       {...(waits && { 'aria-disabled': true, activeOpacity: 1, onPress: undefined, onLongPress: undefined })}
-      {...(waits === 'long' && { style: [props.style, { opacity: 0.5 }] })}
+      {...(waits === 'long' && { activeOpacity: 0.5, style: [props.style, { opacity: 0.5 }] })}
     />
   )
 }

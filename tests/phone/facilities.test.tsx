@@ -1,6 +1,9 @@
+import { act, create, type ReactTestRenderer } from 'react-test-renderer'
 import { device } from '@/app/platform/device'
+import { Outdated, Touchable } from '@/app/platform/Touchable'
 import { phone } from './phone'
 import { startApp, type StartedApp } from './startApp'
+import { isDrawn, touch } from './touch'
 
 let app: StartedApp
 beforeAll(async () => {
@@ -57,6 +60,25 @@ test('a map covers the address once it is there', async () => {
   expect(isSeen()).toBe(false)
   await app.report(device.isIos ? 'onMapReady' : 'onMapLoaded', {})
   expect(isSeen()).toBe(true)
+})
+
+test('a button that waits for news does nothing, and keeps the touch from its card; then it acts again', async () => {
+  const presses: string[] = []
+  const card = (waits: boolean) => (
+    <Touchable onPress={() => presses.push('card')}>
+      <Outdated value={waits && 'briefly'}>
+        <Touchable testID="button" onPress={() => presses.push('button')} />
+      </Outdated>
+    </Touchable>
+  )
+  let drawn!: ReactTestRenderer
+  await act(async () => void (drawn = create(card(true))))
+  const press = () => touch(drawn.root.find(part => isDrawn(part) && part.props.testID === 'button'))
+  await press()
+  expect(presses).toEqual([])
+  await act(async () => drawn.update(card(false)))
+  await press()
+  expect(presses).toEqual(['button'])
 })
 
 test("a screen reader does by a card's actions what its buttons do", async () => {

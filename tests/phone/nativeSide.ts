@@ -1,6 +1,25 @@
-import { createElement, useEffect } from 'react'
-import { NativeModules } from 'react-native'
+import { createElement, useEffect, type Component } from 'react'
+import { NativeModules, UIManager, type ViewProps } from 'react-native'
 import { phone } from './phone'
+
+// React Native's own components take part, not Jest's stand-ins, which hide what a scrolling page does with touches.
+const components = ['View/View', 'TextInput/TextInput', 'ScrollView/ScrollView', 'RefreshControl/RefreshControl']
+for (const component of [...components.map(name => `Components/${name}`), 'Text/Text', 'Modal/Modal'])
+  jest.unmock(`react-native/Libraries/${component}`)
+jest.doMock('react-native/Libraries/Components/View/ViewNativeComponent', () => {
+  const stand: { default: (name: string) => typeof Component<ViewProps> } = jest.requireActual(
+    '@react-native/jest-preset/jest/mockNativeComponent',
+  )
+  /** Android leaves a view disabled until it is told otherwise: silence isn't enough. */
+  class View extends stand.default('View') {
+    isDisabled = false
+    render() {
+      this.isDisabled = this.props.accessibilityState?.disabled ?? this.isDisabled
+      return super.render()
+    }
+  }
+  return { __esModule: true, default: View }
+})
 
 /** The native side of each package that the app uses, as little of it as the app asks for. */
 
@@ -19,6 +38,8 @@ const nativeModules: Record<string, object> = {
 }
 for (const [name, value] of Object.entries(nativeModules))
   Object.defineProperty(NativeModules, name, { configurable: true, enumerable: true, value })
+
+Object.assign(UIManager, { viewIsDescendantOf() {} })
 
 jest.doMock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: { hasPreviousSignIn: () => false } }))
 jest.doMock('react-native-fbsdk-next', () => ({ LoginManager: { logOut() {} } }))

@@ -1,12 +1,14 @@
-import { Alert, BackHandler, Linking, type AlertButton } from 'react-native'
-import { act, create, type ReactTestRenderer } from 'react-test-renderer'
+import { Alert, BackHandler, DeviceEventEmitter, Linking, type AlertButton } from 'react-native'
+import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer'
 import { App } from '@/app/App'
+import { device } from '@/app/platform/device'
 import type { ScreenName } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { store } from '@/app/store'
 import { Control } from '@/dev/control'
 import { Market } from '@/dev/server/market'
 import { phone } from './phone'
+import { isDrawn, isReached, touch } from './touch'
 
 const market = new Market()
 let underWay = 0
@@ -16,8 +18,9 @@ global.fetch = async (address, { body } = {}) => {
   underWay++
   try {
     const { origin, pathname: path } = new URL(String(address))
-    const fields = typeof body === 'string' ? JSON.parse(body) : {}
-    const { status, message, params } = await market.answer({ path, fields, pictures: [], address: `${origin}/` })
+    const fields = typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(Object(body ?? []))
+    const pictures = Object.keys(fields).filter(name => /^picture/.test(name))
+    const { status, message, params } = await market.answer({ path, fields, pictures, address: `${origin}/` })
     return new Response(JSON.stringify({ status, message, params }))
   } finally {
     underWay--
@@ -50,7 +53,7 @@ export async function startApp() {
     tree = create(<App DEBUG="false" />)
   })
   /** What the phone draws. */
-  const drawn = () => tree.root.findAll(({ type }) => typeof type === 'string')
+  const drawn = (within = tree.root) => within.findAll(isDrawn)
 
   const laidOut = new WeakSet<object>()
   /** A phone tells each view its size. */
@@ -80,15 +83,21 @@ export async function startApp() {
     throw new Error(`${what} never came`)
   }
 
-  const find = (id: string) =>
-    tree.root
-      .findAll(
-        ({ props }) =>
-          (props.testID === id || props.accessibilityLabel === id) && (props.onPress || props.onChangeText),
-      )
-      .at(-1)
-  const reach = (id: string) => until(() => find(id), id)
-  const touch = { stopPropagation() {}, preventDefault() {}, persist() {}, nativeEvent: {} }
+  /** The page that the user sees, or what is open over it. */
+  const front = () =>
+    drawn().findLast(
+      ({ type, props }) =>
+        /Modal|Overlay/.test(String(type)) ||
+        props.testID === `screen-${NavigationService.getCurrentRoute()?.routeName}`,
+    ) ?? tree.root
+  /** What a finger can reach, by its id, its name or its words. */
+  const find = (what: string) =>
+    drawn(front()).find(part => {
+      const { props, children } = part
+      const names = [props.testID, props.accessibilityLabel, children.length === 1 && children[0]]
+      return names.includes(what) && isReached(part)
+    })
+  const reach = (what: string) => until(() => find(what), what)
 
   const app = {
     market: new Control(market),
@@ -97,20 +106,35 @@ export async function startApp() {
     find,
     until,
     /** What the page in front says. */
-    words() {
-      const page = drawn().findLast(({ props }) => props.testID === `screen-${app.pages().at(-1)}`)
-      const texts =
-        page?.findAll(({ type, children }) => String(type) === 'Text' && typeof children[0] === 'string') ?? []
-      return texts.map(({ children }) => children.join('')).join(' ')
-    },
-    async press(id: string) {
-      const { props } = await reach(id)
-      await act(async () => props.onPress(touch))
+    words: () =>
+      drawn(front())
+        .filter(({ type, children }) => /Text$/.test(String(type)) && typeof children[0] === 'string')
+        .map(({ children }) => children.join(''))
+        .join(' '),
+    async press(what: string) {
+      await touch(await reach(what))
       await settle()
     },
-    async type(id: string, text: string) {
-      const { props } = await reach(id)
-      await act(async () => props.onChangeText(text))
+    /** Letter by letter, in place of what stands there. The keyboard stays up. */
+    async type(what: string, text: string) {
+      const { props } = await reach(what)
+      await act(async () => props.onFocus({ nativeEvent: {} }))
+      DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 300 } })
+      for (const length of [...text].keys())
+        await act(async () => find(what)?.props.onChange({ nativeEvent: { text: text.slice(0, length + 1) } }))
+    },
+    /** An entry of Android's own list, or of an iPhone's wheel. */
+    async choose(field: string, label: string) {
+      if (device.isIos) await app.press(field)
+      const isList = ({ props }: ReactTestInstance) => props.items && (device.isIos || props.testID === field)
+      const { props } = await until(() => drawn(front()).find(isList), field)
+      const position = props.items.findIndex((item: { label: string }) => item.label === label)
+      await act(async () => {
+        if (device.isIos) props.onChange({ nativeEvent: { newValue: props.items[position].value, newIndex: position } })
+        else props.onSelect({ nativeEvent: { position } })
+      })
+      await settle()
+      if (device.isIos) await app.press('btnDone')
     },
     async signIn(email: string) {
       await app.type('txtEmail', email)
@@ -119,7 +143,7 @@ export async function startApp() {
     },
     /** What the phone's own view reports to the app, such as the camera a code: by the name of its event. */
     async report(event: string, nativeEvent: object) {
-      const { props } = await until(() => drawn().findLast(({ props }) => props[event]), `A view with ${event}`)
+      const { props } = await until(() => drawn(front()).findLast(({ props }) => props[event]), `A view with ${event}`)
       await act(async () => props[event]({ nativeEvent }))
       await settle()
     },
@@ -141,11 +165,11 @@ export async function startApp() {
       await settle()
       return isDealtWith
     },
-    /** Says yes to the alert that asks this, now or soon. */
-    async agree(question: string) {
+    /** Says yes to the alert that asks this, now or soon; mostly that is its first button. */
+    async agree(question: string, yes?: string) {
       const { buttons } = await until(() => alerts.find(({ text }) => text.includes(question)), question)
       alerts.splice(0)
-      await act(async () => buttons[0]?.onPress?.())
+      await act(async () => (buttons.find(({ text }) => text === yes) ?? buttons[0])?.onPress?.())
       await settle()
     },
   }
