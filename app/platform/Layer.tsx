@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { useLayoutEffect, type ReactNode } from 'react'
+import { Keyboard, Modal, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { FullWindowOverlay } from 'react-native-screens'
 import { device } from './device'
@@ -9,6 +9,10 @@ import { device } from './device'
  * picture picker is still closing.
  */
 export function Layer({ onBack, children }: { onBack: () => void; children: ReactNode }) {
+  // An iPhone's keyboard would stay above it. A text box within takes the focus only after this.
+  useLayoutEffect(() => {
+    if (device.isIos) Keyboard.dismiss()
+  }, [])
   const content = <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
   return device.isIos ? (
     <FullWindowOverlay>

@@ -1,6 +1,6 @@
 import { Picker } from '@react-native-picker/picker'
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { device } from '../device'
 import { Touchable } from '../Touchable'
 import { WheelSheet } from '../WheelSheet'
@@ -14,13 +14,14 @@ const linesOf = (labels: string[]) =>
 
 function Wheel({ labels, chosen, onChoose, disabled, title, doneText, children, ...rest }: ChoiceProps) {
   const [open, setOpen] = useState(false)
-  const show = () => {
-    Keyboard.dismiss()
-    setOpen(true)
-  }
   return (
     <>
-      <Touchable testID={rest.testID} accessibilityLabel={rest.accessibilityLabel} disabled={disabled} onPress={show}>
+      <Touchable
+        testID={rest.testID}
+        accessibilityLabel={rest.accessibilityLabel}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+      >
         {children}
       </Touchable>
       <WheelSheet visible={open} onClose={() => setOpen(false)} doneText={doneText} chevrons>
