@@ -21,6 +21,8 @@ export const KVTextInput = ({ input, initValue, onChangeText, style, ...rest }: 
     placeholderTextColor={PLACEHOLDER_COLOR}
     // A field that is filled in would only say its text.
     accessibilityLabel={rest.placeholder}
+    // An iPhone leaves a box that scrolls by itself under the keyboard. Only one that stops growing needs to.
+    scrollEnabled={StyleSheet.flatten(style)?.maxHeight !== undefined}
     {...rest}
     value={initValue || (input?.value ?? rest.value)}
     onChangeText={text => {
