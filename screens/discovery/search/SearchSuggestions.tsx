@@ -56,7 +56,7 @@ export function SearchSuggestions({ popular: rows, field, onWord, onNearby }: Pr
     />
   ))
   return (
-    <KVScrollView automaticallyAdjustKeyboardInsets>
+    <KVScrollView>
       <OptionSection title={t.popularSearches} color={COLORS.COLOR_TITLE_SEARCH_PAGE}>
         {field === PLACE ? places : <View style={styles.chips}>{chips}</View>}
       </OptionSection>
