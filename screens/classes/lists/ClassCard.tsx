@@ -43,7 +43,8 @@ const PADDING = 10
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginBottom: 10, backgroundColor: COLORS.WHITE },
   picture: { width: '40%' },
-  filling: { width: '100%', flexGrow: 1, backgroundColor: COLORS.GREY },
+  // A phone keeps a picture's shape, and would let one that grows in height grow over the texts, too.
+  filling: { width: '100%', maxWidth: '100%', flexGrow: 1, backgroundColor: COLORS.GREY },
   facts: { flex: 1, gap: 6, padding: PADDING },
   head: { flexDirection: 'row' },
   title: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
