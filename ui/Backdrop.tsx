@@ -37,6 +37,6 @@ export function Backdrop({ picture, style, ...rest }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // In a browser a picture is otherwise as high as it is drawn.
-  picture: { width: '100%', height: '100%' },
+  // It reaches from edge to edge of its box. A phone takes a per cent of what the padding leaves.
+  picture: { width: 'auto', height: 'auto' },
 })
