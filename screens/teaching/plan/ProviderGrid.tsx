@@ -32,7 +32,14 @@ export const ProviderGrid = ({ methods, chosen, onChoose }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
+  // Unstretched: a phone would take a square's height from its row.
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    rowGap: 10,
+  },
   tile: {
     width: '48.5%',
     aspectRatio: 1,
