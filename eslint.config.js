@@ -69,6 +69,21 @@ module.exports = defineConfig([
   },
   { files: ['ui/**', 'src/**'], rules: forbid(library.dialog, library.phone, library.navigation) },
   { files: ['app/navigation/**', 'app/stack/**'], rules: forbid(library.dialog, library.phone) },
+  {
+    files: ['**/*.tsx'],
+    ignores: ['**/*.web.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement[name.name=/^(ScrollView|FlatList)$/]:not(:has(> JSXAttribute[name.name="keyboardShouldPersistTaps"]))',
+          message:
+            'Write keyboardShouldPersistTaps="handled": while the keyboard is up, the first touch within would only close it.',
+        },
+      ],
+    },
+  },
   // A Playwright fixture hands its value to `use`, which is no hook.
   { files: ['tests/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
   {

@@ -31,6 +31,7 @@ export function CardRow<Item>({ items, card, width, gap = 0, edge = 0, onPage }:
       horizontal
       pagingEnabled={!!onPage}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={follow}
       contentContainerStyle={{ gap, paddingHorizontal: edge, minWidth: 2 * edge + items.length * step - gap }}

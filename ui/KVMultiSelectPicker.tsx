@@ -87,6 +87,7 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
           style={styles.list}
           data={items}
           extraData={chosen}
+          keyboardShouldPersistTaps="handled"
           keyExtractor={item => String(item.value)}
           renderItem={({ item }) => {
             const ticked = chosen.includes(item.value)

@@ -57,6 +57,7 @@ function Swiper({ pictures, onPress, resizeMode }: Props) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onLayout={() => goesRound && show(page + 1, false)}
         onScroll={follow}

@@ -65,6 +65,7 @@ export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, opensOn
       snapToOffsets={[0, reach]}
       bounces={false}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={follow}
       style={{ width, flexGrow: 0 }}

@@ -39,7 +39,14 @@ export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, under
   }, [chosen, tabWidth, follow])
 
   return (
-    <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+    >
       {tabs.map(({ title, icon, testID }, position) => {
         const ink = position === chosen ? color : UNCHOSEN
         return (

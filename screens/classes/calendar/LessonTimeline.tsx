@@ -16,6 +16,7 @@ export function LessonTimeline({ groups }: { groups: readonly CalendarTimeGroup[
       data={groups}
       keyExtractor={({ key }) => key}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       renderItem={({ item: { key, value } }) => (
         <View style={styles.group}>

@@ -58,6 +58,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
           {...testIdProps('detailCourseContent')}
           stickyHeaderIndices={[1]}
           showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           refreshControl={refreshControl}
           contentContainerStyle={button && styles.clearOfButton}
         >

@@ -13,7 +13,7 @@ export function IntroSlide({ slide, hasVideo }: { slide: IntroductionSlide; hasV
   const { title, content, link, image } = slide
   const aspectRatio = parseInt(String(image?.width), 10) / parseInt(String(image?.height), 10) || 2
   return (
-    <ScrollView contentContainerStyle={styles.slide}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.slide}>
       {hasVideo ? (
         <View style={styles.video}>
           <Video id={videoId(link)} />

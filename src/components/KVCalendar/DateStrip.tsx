@@ -91,6 +91,7 @@ export function DateStrip({ date, onPick, color }: Props) {
         windowSize={3}
         getItemLayout={(_, position) => ({ length: CELL, offset: CELL * position, index: position })}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) =>
           setMonth(monthOf(days[Math.round(nativeEvent.contentOffset.x / CELL) + 3] ?? date))
