@@ -58,6 +58,11 @@ test('a new tutor comes from the home page to the course form by way of all that
   await control(app, 'btnUpdatePayment').click()
   await expect(text(app, 'Please agree with the terms and conditions')).toHaveCount(1)
   for (const consent of ['checkOne', 'chkTwo', 'chkThree']) await control(app, consent).click()
+  // All that was typed outlives a line that is away for a while.
+  await app.context().setOffline(true)
+  await control(app, 'btnUpdatePayment').click()
+  await text(app, 'Ok').click()
+  await app.context().setOffline(false)
   market.lose('updateBankInfo')
   await control(app, 'btnUpdatePayment').click()
 

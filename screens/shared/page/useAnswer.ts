@@ -71,7 +71,11 @@ export function useAnswer<Result, Fields extends object>(
   const send = useAsk(read)
   const newest = useRef<Asked<Result>>(undefined)
   function ask(isLoud = false): Promise<Result | undefined> {
-    if (!fields) return Promise.resolve(undefined)
+    if (!fields) {
+      // The same question may come back, and is asked anew then.
+      newest.current = undefined
+      return Promise.resolve(undefined)
+    }
     const actsThen = actsSoFar()
     const asked: Asked<Result> = {
       question,

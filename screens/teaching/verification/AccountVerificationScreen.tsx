@@ -85,10 +85,10 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
     if (isReady) void skip()
   }, [isReady])
 
-  const press = () => {
-    if (!account.answer) void account.need()
-    else if (hasAll) void goOn()
-    else form.submit()
+  const press = async () => {
+    const now = await account.need()
+    if (hasAll) void goOn()
+    else if (now && !isVerified(now)) form.submit()
   }
 
   return (
@@ -120,7 +120,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
             />
           </>
         )}
-        <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={press} />
+        <KVButton {...testIdProps('btnUpdatePayment')} text={t.next} onPress={() => void press()} />
       </View>
     </StepFrame>
   )
