@@ -73,6 +73,14 @@ test("an inbox that can't be had says why, and a chat that ends with an offer sa
   await app.getByTestId('InboxStudent').click()
   await expect(control(app, 'room').filter({ hasText: 'Could you look at my essay' })).toHaveCount(1)
   await expect(offered).toHaveCount(0)
+
+  // The old chats can still be read, but the press is answered.
+  market.refuse('getListChat', 'Chats rest')
+  await app.getByTestId('CourseStudent').click()
+  await app.getByTestId('InboxStudent').click()
+  await text(app, 'Chats rest').waitFor()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'room')).not.toHaveCount(0)
 })
 
 test('a session that ends in the inbox leads back there, to the chats of whoever signs in', async ({ app, market }) => {

@@ -45,14 +45,11 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   const [reminderClosed, setReminderClosed] = useState(false)
   const { loading, reload } = useAnswer(getProfiles[role.name], {})
   const badges = useFreshBadges()
-  const load = () => {
-    setReminderClosed(false)
-    reload()
-  }
-  // The tab's own press tells a failure.
-  useTabPress(selected => !selected && load(), { alsoLong: true })
+  const remind = () => setReminderClosed(false)
+  useTabPress(selected => !selected && remind())
   const refreshControl = useRefreshControl(() => {
-    load()
+    remind()
+    reload()
     badges.load()
   })
 

@@ -36,7 +36,7 @@ function Favourites() {
   const [arrange, setArrange] = useState<Arrange>(() => asLoaded)
   const shown = useMemo(() => answer && arrange(answer), [arrange, answer])
   const asBefore = () => setArrange(() => asLoaded)
-  useTabPress(selected => !selected && asBefore(), { alsoLong: true })
+  useTabPress(selected => !selected && asBefore())
   useSearchEvents({
     SortFavourite: sort => setArrange(() => sortedBy(sort, new Date())),
     FilterFavourite: filter => setArrange(() => filteredBy(filter, new Date())),

@@ -17,7 +17,7 @@ type Props = { shortcuts: readonly Shortcut[]; closeTestID: string }
 export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
   const t = useStrings()
   const [visible, setVisible] = useState(false)
-  useTabPress(selected => selected && setVisible(!visible), { alsoLong: true })
+  useTabPress(selected => selected && setVisible(!visible))
   const chosen = useRef<() => void>(undefined)
   const choose = (open?: () => void) => {
     chosen.current = open

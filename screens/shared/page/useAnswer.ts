@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { strings, useLanguage } from '@/app/i18n'
+import { useTabPress } from '@/app/stack/useTabPress'
 import { actsSoFar, useActs } from '@/state/acts'
 import { showAlert } from '@/state/alerts'
 import { factOf, withFact } from '@/state/facts'
@@ -113,6 +114,10 @@ export function useAnswer<Result, Fields extends object>(
     const isSettled = isSteady && answer !== undefined && !cause
     if (!isSettled) refresh()
   }
+  // Whoever comes back by the tab bar is told a failure, as at the first press. The return itself asks.
+  useTabPress(selected => {
+    if (!selected && newest.current) newest.current.isLoud = !quiet
+  })
   useReturn(() => {
     // An awaited answer will do, unless something was done since it was asked for.
     const isComing = known.isAwaited && newest.current?.actsThen === actsSoFar()
