@@ -48,7 +48,8 @@ export const ownPlaces = (courseClass: CourseClass, { world, visitor }: Context)
 
 export function lessonRow(lesson: Lesson, context: Context): ClassLesson {
   const { world, visitor } = context
-  const places = attending(lesson, world).filter(({ studentId }) => studentId === visitor?.id)
+  const coming = attending(lesson, world)
+  const places = lesson.cancelled ? [] : coming.filter(({ studentId }) => studentId === visitor?.id)
   const swappedIn = places.some(place => swapsOf(place, world).some(({ toLessonId }) => toLessonId === lesson.id))
   return {
     id: lesson.id,
@@ -58,7 +59,7 @@ export function lessonRow(lesson: Lesson, context: Context): ClassLesson {
     start_time: timeText(lesson.start),
     end_time: timeText(lesson.end),
     min_number: lesson.minimum,
-    registered_number: attending(lesson, world).length,
+    registered_number: coming.length,
     is_checkin: places.some(({ checkedInLessonIds }) => checkedInLessonIds.includes(lesson.id)),
     registered: places.length > 0,
     ...(swappedIn && { swap_to: lesson.id }),

@@ -29,6 +29,7 @@ test.each([
   ['into a time of its own', [move('1', '5*')], ['5*']],
   ['twice', [move('1', '5*'), move('5*', '6*')], ['6*']],
   ['to and fro', [move('1', '5*'), move('5*', '1'), move('1', '5*')], ['5*']],
+  ['into a time that was called off since', [{ ...move('1', '5*'), registered: false }], []],
 ])('after a swap %s each lesson stands there once', (_, ClassLessionSwapHistory, made) => {
   const classes = [{ ClassLession: [lesson('1'), lesson('2')], ClassLessionSwapHistory }]
   const listed = lessonsOf({ CourseClass: classes }).map(
@@ -61,6 +62,7 @@ test.each<[string, string, string | undefined, Row[], string | undefined]>([
 ])('a student leaves by %s', (_, chosen, opened, rows, expected) => {
   const classes = own('1', '3')
   classes.CourseClass[0].ClassLession.push(lesson('begun', { registered: true, start_date: '2020-01-08' }))
+  classes.CourseClass[0].ClassLession.unshift(lesson('of another class', { registered: true, swap_to: '9' }))
   expect(lessonToLeave(classes, taken(rows), chosen, opened)).toBe(expected)
 })
 

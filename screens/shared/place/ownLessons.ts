@@ -9,17 +9,24 @@ type Classes = { CourseClass: Pick<ClassDetail, 'ClassLession' | 'ClassLessionSw
 /** The lessons of the student's class, each once, then the times that were made for a swap and are still the student's. */
 export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
   const { ClassLession: lessons = [], ClassLessionSwapHistory: swaps = [] } = first ?? {}
-  const made = swaps.filter(({ to_class_lession_id: id, start_time_to: time }, position) => {
+  const made = swaps.filter(({ to_class_lession_id: id, start_time_to: time, registered }, position) => {
     const into = swaps.filter(({ start_time_to }) => start_time_to === time)
     const out = swaps.filter(({ start_time_from }) => start_time_from === time)
     const isListed = lessons.some(({ class_lession_id }) => class_lession_id === id)
-    return !isListed && into.length > out.length && into.at(-1) === swaps[position]
+    // The tutor may have called it off since.
+    const isHeld = registered !== false && into.length > out.length
+    return !isListed && isHeld && into.at(-1) === swaps[position]
   })
   return [...lessons, ...made.map(swap => ({ ...swap, class_lession_id: swap.to_class_lession_id }))]
 }
 
-export const ownLessons = (classes: Classes) =>
-  lessonsOf(classes).filter(({ registered, swap_to }) => registered || swap_to)
+/** One that was swapped for a lesson of another class belongs to the place there: no swap of this class leads to it. */
+export function ownLessons(classes: Classes) {
+  const swaps = classes.CourseClass[0]?.ClassLessionSwapHistory ?? []
+  return lessonsOf(classes).filter(({ registered, swap_to, class_lession_id: id }) =>
+    swap_to ? swaps.some(({ to_class_lession_id }) => to_class_lession_id === id) : registered,
+  )
+}
 
 type Place = Pick<StudentClass, 'course_class_id' | 'class_lession_id' | 'status'>
 
@@ -37,8 +44,8 @@ type Named = { class_lession_id?: string }
 const isLesson = (id?: string) => (row: Named) => row.class_lession_id === id
 
 /**
- * The lesson by which a student would give a place back: the chosen one, else the one that was opened, else the first. Nothing
- * comes once that has begun or its place has gone, whatever else the student has in the class.
+ * The lesson by which a student would give a place back: the chosen one, else the first to come, since any lesson stands for
+ * its whole place. Beside other places it is the opened one, and none once that has begun or its place has gone.
  */
 export function lessonToLeave(classes: Classes, places: readonly Place[], chosen: string, opened?: string) {
   const own = ownLessons(classes)
