@@ -29,8 +29,9 @@ export function rootReducer(state: RootState | undefined, action: StoreAction): 
   if (!state || state.auth === next.auth) return next
   return Object.values(roles).reduce((left, role) => {
     const now = next.auth[role.memberId]
-    // Whoever lost a session has left for good when somebody else comes.
-    const before = state.auth[role.memberId] || (now && state.auth[role.lostId])
+    // Whoever lost a session has left for good when somebody else comes, or with a sign-out.
+    const { [role.lostId]: lost } = state.auth
+    const before = state.auth[role.memberId] || (lost !== next.auth[role.lostId] && lost)
     if (!before || before === now) return left
     return withoutMember(left, role, now || signOuts.has(action.type) ? 'signOut' : 'lostSession')
   }, next)

@@ -43,6 +43,11 @@ describe('what belongs to a member leaves with the member', () => {
     expect(kept.map(names => searches.filter(name => names.includes(name)))).toEqual([searches, []])
   })
 
+  test('and not after a sign-out that ends when the session is lost already', () => {
+    const leave = { type: AUTH_LOGOUT_STUDENT.SUCCESS, request: { token: 't' } }
+    expect(keptAfter({ type: AUTH_STUDENT_CLEAR.CLEAR }, leave)).not.toContain('saveKeywordSearchHistory')
+  })
+
   test('and stays when a slow sign-out ends that was sent before the member came', () => {
     expect(keptAfter({ type: AUTH_LOGOUT_STUDENT.SUCCESS, request: { token: '' } })).toContain('getWallet')
   })
