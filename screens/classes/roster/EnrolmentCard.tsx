@@ -10,7 +10,10 @@ import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
 import { CancelButton } from './CancelButton'
+import { canMove } from './canMove'
 import type { StudentOfClass } from './StudentEnrolmentScreen'
+
+const FINISHED = EnrolStatus.TYPE_COURSE_STUDENT_FINISH
 
 type Props = {
   student: StudentOfClass
@@ -22,20 +25,27 @@ type Props = {
 /** The course that a student is enrolled in. Till it is over the teacher can take the place away. */
 export function EnrolmentCard({ student, enrolment: { Course: course, CourseClass: classes }, students }: Props) {
   const t = useStrings()
-  const { student_id, student_course_payment_transaction_id: placeId, status, course_type_id } = student
+  const {
+    student_id,
+    student_course_payment_transaction_id: placeId,
+    student_course_payment_transaction_id_status: state,
+    status,
+    course_type_id,
+  } = student
   const first = classes?.[0]
-  const places = students.filter(row => row.student_id === student_id)
-  const isOnly = places.length === 1
-  const isRunning = places.some(
-    ({ student_course_payment_transaction_id: id, student_course_payment_transaction_id_status: state }) =>
-      id === placeId && state !== EnrolStatus.TYPE_COURSE_STUDENT_FINISH,
+  const running = students.filter(
+    row => row.student_id === student_id && row.student_course_payment_transaction_id_status !== FINISHED,
   )
+  const isOnly = running.length === 1
+  const isRunning = running.some(({ student_course_payment_transaction_id: id }) => id === placeId)
   // Nobody can tell which of several private lessons a place is: each is called off on its own page.
   const isKnown = isRunning && (isOnly || !isPrivate(student))
   const lessons = course_type_id === ALL_LESSONS ? [] : classes.flatMap(({ class_lession }) => class_lession ?? [])
+  // What is over doesn't go, nor does it tell of which place it was.
+  const ahead = lessons.filter(lesson => canMove(lesson, state)).map(({ display_all }) => display_all)
   const about = [
     words(student.first_name, student.last_name),
-    ...(isOnly ? lessons.map(({ display_all }) => display_all) : [format(t.one_of_sign_ups, places.length)]),
+    ...(isOnly ? ahead : [format(t.one_of_sign_ups, running.length)]),
   ]
   return (
     <View style={styles.card}>
