@@ -32,6 +32,7 @@ test.each([
   ['the params of a success', 200, { status: 200, params: '12' }, '12'],
   ["the server's message", 200, { status: 300, message: 'No wallet' }, 'No wallet'],
   ['the shared text without a message', 200, { status: 300 }, undefined],
+  ['a text for a message that is none', 200, { status: 300, message: { email: ['Taken'] } }, strings.errorProcessing],
   ['a text status is no success', 200, { status: '200', params: '12' }, undefined],
   ["the message of the server's own error", 404, { code: 404, message: 'Unknown path' }, 'Unknown path'],
   ['not that of another error', 401, { code: 401, message: 'Who?' }, undefined],
@@ -101,5 +102,14 @@ describe('a lost session', () => {
     await calls[0].reply(200, lost)
     expect(outcome().at(-1)).toMatchObject({ type: getWallet.types.FAILURE, response: cause })
     expect([store.getState().auth.teacher, calls.length, visited]).toEqual([user, 1, []])
+  })
+
+  test('ends what was queued behind it without a word, too', async () => {
+    const sendChat = requestFamily('queued', 'GET_WALLET', apiClient.getWallet)
+    const phone = startPhone({ tasks: [sendChat.task] }, () => lost)
+    phone.dispatch(signIn('7', 't'))
+    await phone.send(...Array(3).fill(sendChat(own, '2')))
+    const failures = phone.actions.filter(({ type }) => type === sendChat.types.FAILURE)
+    expect(failures.map(({ response }) => response)).toEqual(['', '', ''])
   })
 })

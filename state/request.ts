@@ -35,6 +35,7 @@ type Own<Request> = Request extends unknown ? Omit<Request, Phone> & Partial<Pic
  */
 export type Outcome<Result = unknown> = {
   type: string
+  /** What the server has given, or why it failed. A failure without a text isn't shown: its member has gone. */
   response: Result
   request?: object
   /** No reply came, so the server may have done it all the same. */
@@ -66,8 +67,8 @@ export type Options<Params, SentAction = unknown> = {
   /** For a call that is made of others: what the phone adds. */
   adds?: readonly Added[]
   /**
-   * For what strangers may ask too: without a session that has ended the request goes out once more, and nobody is led to the
-   * sign-in.
+   * For what strangers may ask too: once the session has ended, the request goes out again without it, and nobody is led to
+   * the sign-in.
    */
   atLostSession?: 'forgets'
   /** Stands in for the usual text when no reply has come. */
@@ -147,8 +148,11 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     try {
       const reply = await withFactsSince(send(sent.request, sent))
       const isLost = reply?.status === API_LOST_SESSION
-      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status))
-        return { own: fail(reply?.message || strings.service_not_available), isLost }
+      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status)) {
+        const cause: unknown = reply?.message || strings.service_not_available
+        // What is wrong with a form may come as a record.
+        return { own: fail(typeof cause === 'string' ? cause : strings.errorProcessing), isLost }
+      }
       const result = success(shape ? shape(reply.params, sent, reply) : reply.params)
       const own = { ...result, request: sent.request, fact: tells?.(reply.params, sent) }
       return { own, actions: puts?.(own, reply.params, sent) }
@@ -173,9 +177,9 @@ export function requestFamily<Params, Request extends object, Extra extends obje
 
     /** Sees one request to its end: its turn, the server's answer, what the phone keeps of that, and who is told. */
     function* serve(next: Call, before?: Running) {
-      if (before) yield join(before)
       const { request, type, ...settings } = next.sent
       const asker: Asker | undefined = yield select(askerOf, request, type)
+      if (before) yield join(before)
       let ended: Ended = yield call(callServer, next.sent)
       const isSessionLost = ended.isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
       if (isSessionLost && atLostSession === 'forgets')
