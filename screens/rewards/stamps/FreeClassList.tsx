@@ -45,7 +45,12 @@ function FreeClassRow({ row, index, onPress }: { row: FreeClass; index: number; 
   const places = { vacancy: row.total_vacancy, number_student_registration: row.number_student_registration }
   return (
     <View style={styles.row}>
-      <KVTouchable accessibilityLabel={row.course_title} {...testIdProps(`course_${index}`)} onPress={onPress}>
+      <KVTouchable
+        accessibilityRole="link"
+        accessibilityLabel={row.course_title}
+        {...testIdProps(`course_${index}`)}
+        onPress={onPress}
+      >
         <CoursePicture images={row.image} type={IMAGE_16_9} style={styles.picture} />
       </KVTouchable>
       <View style={styles.facts}>
@@ -55,7 +60,7 @@ function FreeClassRow({ row, index, onPress }: { row: FreeClass; index: number; 
             {row.district_name}
           </KVText>
         </View>
-        <KVTouchable {...testIdProps(`btnCourseTitle_${index}`)} onPress={onPress}>
+        <KVTouchable accessibilityRole="link" {...testIdProps(`btnCourseTitle_${index}`)} onPress={onPress}>
           <KVText size="large" numberOfLines={1} style={styles.title} {...testIdProps(`txtTitle_${index}`)}>
             {row.course_title}
           </KVText>

@@ -24,7 +24,7 @@ export function StampsScreen() {
   const page = useAnswer(getMyStamp, idStudent && {}, { held: useSlice('getMyStamp').myStamps })
   const {
     total_stamp = 0,
-    stamp_due_date,
+    stamp_due_date = '',
     detail,
   }: Partial<MyStamp> = !page.answer || Array.isArray(page.answer) ? {} : page.answer
 
