@@ -98,7 +98,10 @@ export const cancellations: Handlers = {
   studentCancelClass({ course_class_id: classId, class_lession_id: lessonId }, context) {
     const { world, say } = context
     const places = ownPlaces(world.courseClass(classId), context).filter(place => canLeave(place, world))
-    const enrolment = lessonId ? places.find(({ lessonIds }) => lessonIds.includes(lessonId)) : places[0]
+    // A place goes by its first lesson, which another place may hold, too.
+    const named = places.find(({ lessonIds }) => lessonIds[0] === lessonId)
+    const holding = places.find(({ lessonIds }) => !lessonId || lessonIds.includes(lessonId))
+    const enrolment = named ?? holding
     if (!enrolment) return refuse(say(texts.tooLate))
     const wasConfirmed = enrolment.status === '3'
     giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, '', context)
