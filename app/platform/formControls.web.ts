@@ -1,7 +1,8 @@
 import { COLORS } from '@/app/constants/colors'
 
 /**
- * One ring round whatever the keyboard has reached, fields that grow, and no word of a title alone on its last line.
+ * One ring round whatever the keyboard has reached, buttons that fade while they wait, fields that grow, and no word of a
+ * title alone on its last line.
  * `:where` lets a control's own style win.
  */
 const style = document.createElement('style')
@@ -11,6 +12,7 @@ style.textContent = `
 }
 :where([tabindex='-1']:focus-visible) { outline: 0; box-shadow: none; }
 :where(:focus-visible) { scroll-margin: 60px; }
+button[aria-disabled] { transition-duration: 250ms !important; }
 :where(textarea) { field-sizing: content; }
 :where(h1) { text-wrap: balance; }`
 document.head.append(style)
