@@ -28,8 +28,6 @@ type Props = {
   /** The side of an action's square. */
   size?: 40 | 70
   width?: number
-  /** For a row that does nothing else when it is pressed. */
-  opensOnPress?: boolean
   children: ReactNode
 }
 
@@ -38,7 +36,7 @@ let open: RefObject<ScrollView | null> | undefined
 const close = (row: typeof open) => row?.current?.scrollTo({ x: 0 })
 
 /** Swiping the row to the left shows what can be done with it; the Tab key reaches that too. */
-export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, opensOnPress, children }: Props) {
+export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, children }: Props) {
   const row = useRef<ScrollView>(null)
   const moved = useRef(0)
   const gap = size === 40 ? 5 : 0
@@ -53,7 +51,6 @@ export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, opensOn
     moved.current = x
   }
   const fitLine = (line: string) => fitText(line, size - 2, gap ? 10 : 12)
-  const toggle = () => row.current?.scrollTo({ x: moved.current > 0 ? 0 : reach })
 
   if (!actions.length) return <View style={{ width }}>{children}</View>
   return (
@@ -70,13 +67,7 @@ export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, opensOn
       onScroll={follow}
       style={{ width, flexGrow: 0 }}
     >
-      {opensOnPress ? (
-        <KVTouchable activeOpacity={1} style={{ width }} onPress={toggle}>
-          {children}
-        </KVTouchable>
-      ) : (
-        <View style={{ width }}>{children}</View>
-      )}
+      <View style={{ width }}>{children}</View>
       <View style={[styles.actions, { width: reach, gap, paddingLeft: gap }]}>
         {actions.map(({ text, picture, color, onPress, testID }, position) => (
           <KVTouchable

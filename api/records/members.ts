@@ -1,5 +1,6 @@
 import type { RoleCode } from '@/app/constants/codes'
 import type { Picture } from '@/app/constants/pictures'
+import type { FacebookProfile as FacebookAccount } from '@/app/platform/facebook'
 import type { CheckOption, Numeric } from './shared'
 
 /** "0" is a person, "1" a company, whose `last_name` is the company's name. */
@@ -59,15 +60,7 @@ export type AppLanguageOption = CheckOption<AppLanguage>
 export type ExistCheck<Identity> = { status: number; type?: RoleCode } & Identity
 export type FacebookCheck = ExistCheck<{ objInfo: FacebookProfile }>
 export type AppleCheck = ExistCheck<{ apple_id: string }>
-export type FacebookProfile = {
-  accessToken: string
-  id: string
-  name?: string
-  first_name?: string
-  last_name?: string
-  email?: string
-  picture?: { data?: { url?: string } }
-}
+export type FacebookProfile = FacebookAccount & { accessToken: string }
 
 /** "2" is iOS, "1" any other system. */
 export type DeviceType = '1' | '2'

@@ -1,4 +1,7 @@
-/** Pages, sheets and questions. Of those that can be seen the last one is in front. */
+/**
+ * Pages, sheets and questions; of those that can be seen the last one is in front. Sheets stand beside the root. What is modal
+ * within it is a spinner, and no layer.
+ */
 const LAYERS = '[data-testid^=screen-], [aria-modal=true]:not(#root *), dialog[open]'
 const inFront = () => [...document.querySelectorAll(LAYERS)].findLast(layer => layer.checkVisibility())
 

@@ -44,7 +44,7 @@ function SwipedRows() {
       <SwipeableRow actions={[swap, swapped]}>{lesson}</SwipeableRow>
       <SwipeableRow actions={[swap]}>{lesson}</SwipeableRow>
       <SwipeableRow actions={[]}>{lesson}</SwipeableRow>
-      <SwipeableRow opensOnPress size={70} actions={[checkIn, { ...swap, color: COLORS.GREEN }, contact]}>
+      <SwipeableRow size={70} actions={[checkIn, { ...swap, color: COLORS.GREEN }, contact]}>
         <View style={{ height: 70, backgroundColor: COLORS.GREY }} />
       </SwipeableRow>
       <KVText>{done}</KVText>

@@ -1,6 +1,6 @@
-import type { FacebookProfile } from '@/api/records'
 import type { Apple } from '@/app/platform/apple/types'
 import type { CardResult } from '@/app/platform/card/types'
+import type { FacebookProfile } from '@/app/platform/facebook'
 import type { PictureSource } from '@/app/platform/picture/types'
 import type { Phone, PushData } from './phones'
 
@@ -17,7 +17,7 @@ export type Answers = {
   'links.open': Answer<void, [url: string]>
   'facebook.logIn': Answer<{ cancelled: boolean }, [permissions: string[]]>
   'facebook.token': Answer<string>
-  'facebook.me': Answer<Omit<FacebookProfile, 'accessToken'>, [token: string]>
+  'facebook.me': Answer<FacebookProfile, [token: string]>
   'facebook.logOut': Answer<void>
   'apple.available': Answer<boolean>
   'apple.request': Answer<Awaited<ReturnType<Apple['request']>>>

@@ -105,12 +105,13 @@ export function useAnswer<Result, Fields extends object>(
   }
   /** Asks again and keeps what there is meanwhile, without a spinner. */
   const refresh = (): void => void ask()
+  /** Asks again, and the user waits for it. */
   const load = () => {
     if (fields) setKnown(before => ({ ...before, isAwaited: true }))
     return ask(true)
   }
 
-  const lookAgain = () => {
+  const refreshUnlessSteady = () => {
     const isSettled = isSteady && answer !== undefined && !cause
     if (!isSettled) refresh()
   }
@@ -121,7 +122,7 @@ export function useAnswer<Result, Fields extends object>(
   useReturn(() => {
     // An awaited answer will do, unless something was done since it was asked for.
     const isComing = known.isAwaited && newest.current?.actsThen === actsSoFar()
-    if (!isComing) lookAgain()
+    if (!isComing) refreshUnlessSteady()
   })
   const follow = useEffectEvent(() => {
     if (newest.current?.question !== question) void ask(!quiet)
@@ -132,7 +133,7 @@ export function useAnswer<Result, Fields extends object>(
     const fact = factOf(action)
     if (fact) setKnown(before => withFact(before, fact))
     // Also when an answer is on its way: it may have been asked for before the news.
-    if (action.lookAgain && isInFront()) lookAgain()
+    if (action.lookAgain && isInFront()) refreshUnlessSteady()
   })
 
   return {
