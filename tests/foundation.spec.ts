@@ -42,7 +42,7 @@ test('a push service that never answers holds nobody back; each later start asks
   })
   await page.goto('/')
   await expect(greeting(page)).toBeVisible()
-  market.answers({ 'push.token': 'late' })
+  market.answers({ 'push.askPermission': true, 'push.token': 'late' })
   const second = market.next('getHomePage')
   await page.reload()
   expect((await second).device_token).toBe('late')
