@@ -137,7 +137,12 @@ test('a tutor says why a lesson is called off and why a student loses the place'
   const [held] = world.enrolments.filter(row => row.studentId === '201' && row.classId === '1002' && row.status === '3')
   world.enrolments.push({ ...held, id: '9001' })
   await openClass(app, classCode('1002'))
-  await control(app, 'btnStudent').first().click()
+  await control(app, 'btnStudent').last().click()
   await expect(control(app, 'btnLesson').first()).toBeVisible()
   await expect(control(app, 'btnCancel')).toHaveCount(0)
+  // One that is over leaves no doubt.
+  world.enrolments.pop()
+  await control(app, 'btnBack').click()
+  await control(app, 'btnStudent').last().click()
+  await cancel('Ill', /^Alex Wong\d{4}-\d\d-\d\d 18:00 - 19:00Please/)
 })

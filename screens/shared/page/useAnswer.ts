@@ -117,7 +117,7 @@ export function useAnswer<Result, Fields extends object>(
   }
   // Whoever comes back by the tab bar is told a failure, as at the first press. The return itself asks.
   useTabPress(selected => {
-    if (!selected && newest.current) newest.current.isLoud = !quiet
+    if (!selected && !quiet && newest.current) newest.current.isLoud = true
   })
   useReturn(() => {
     // An awaited answer will do, unless something was done since it was asked for.
