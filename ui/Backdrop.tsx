@@ -37,6 +37,6 @@ export function Backdrop({ picture, style, ...rest }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It reaches from edge to edge of its box. A phone takes a per cent of what the padding leaves.
+  // From edge to edge of its box. A phone takes a per cent of what the padding leaves, a browser without a size the file's.
   picture: { width: 'auto', height: 'auto' },
 })

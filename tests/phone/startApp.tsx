@@ -108,8 +108,8 @@ export async function startApp() {
     /** What the page in front says. */
     words: () =>
       drawn(front())
-        .filter(({ type, children }) => /Text$/.test(String(type)) && typeof children[0] === 'string')
-        .map(({ children }) => children.join(''))
+        .flatMap(({ type, children }) => (/Text$/.test(String(type)) ? children : []))
+        .filter(child => typeof child === 'string')
         .join(' '),
     async press(what: string) {
       await touch(await reach(what))

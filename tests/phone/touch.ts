@@ -23,6 +23,8 @@ export const isReached = (part: Part) =>
     return isSeen && pointerEvents !== 'none' && !isUnderKeyboard(at)
   })
 
+const isControl = ({ props }: Part) => !!props.onStartShouldSetResponder
+
 const event = {
   persist() {},
   target: {},
@@ -37,9 +39,10 @@ const event = {
  * the outermost first, else the innermost that wants it.
  */
 export async function touch(part: Part) {
-  const all = around(part)
+  const control = part.findAll(isControl).find(isDrawn) ?? part
+  const all = around(control)
   // A disabled view of Android lets the touch through to what it stands in.
-  const target = all.findIndex(({ props, parent }) => props.accessible && !parent?.instance?.isDisabled)
+  const target = all.findIndex(at => isControl(at) && !at.parent?.instance?.isDisabled)
   const way = all.slice(Math.max(0, target))
   const taker =
     way.findLast(({ props }) => props.onStartShouldSetResponderCapture?.(event)) ??
