@@ -143,6 +143,7 @@ test('a tutor says why a lesson is called off and why a student loses the place'
   // One that is over leaves no doubt.
   world.enrolments.pop()
   await control(app, 'btnBack').click()
+  await expect(control(app, 'btnStudent')).toHaveCount(2)
   await control(app, 'btnStudent').last().click()
   await cancel('Ill', /^Alex Wong\d{4}-\d\d-\d\d 18:00 - 19:00Please/)
 })
