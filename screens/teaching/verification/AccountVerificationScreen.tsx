@@ -87,8 +87,9 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
 
   const press = async () => {
     const now = await account.need()
-    if (hasAll) void goOn()
-    else if (now && !isVerified(now)) form.submit()
+    if (!now) return
+    if (isVerified(now)) void goOn()
+    else form.submit()
   }
 
   return (
