@@ -5,7 +5,7 @@ import { approvalChoices, courseLanguages, swapChoices } from '../market/catalog
 import type { Course, CourseClass, Lesson, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
-import { canLeave, lessonRow, lessonsHeld, ownPlaces, swapsOf } from './lessons'
+import { canLeave, isAhead, lessonRow, lessonsHeld, ownPlaces, swapsOf } from './lessons'
 import { lessonCount } from './prices'
 import { publicResume } from './resumes'
 import { courseRow } from './rows'
@@ -30,7 +30,6 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const { type } = world.course(courseClass.courseId)
   const isOwn = (lesson: Lesson) => places.some(place => lessonsHeld(place, world).includes(lesson))
   const lessons = world.lessonsOf(courseClass).filter(lesson => type !== PRIVATE_COURSE || isOwn(lesson))
-  const isAhead = ({ start, cancelled }: Lesson) => start > new Date() && !cancelled
   const isChosenByLesson = type === ANY_LESSON
   // Where students choose single lessons, they can come back for more.
   const choices = isChosenByLesson ? lessons.filter(lesson => isAhead(lesson) || isOwn(lesson)) : lessons

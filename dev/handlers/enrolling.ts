@@ -39,7 +39,7 @@ const isForSame = (one: Enrolment, other: Enrolment) =>
 /** Why the place can't be had. */
 function whyTaken(order: Enrolment, world: World): Text | undefined {
   const courseClass = world.courseClass(order.classId)
-  if (!['0', '2'].includes(world.statusOf(courseClass))) return texts.closed
+  if (!world.takesStudents(courseClass)) return texts.closed
   const { agreed } = order
   if (agreed) {
     const taken = world.allLessonsOf(courseClass).filter(lesson => attending(lesson, world).length)

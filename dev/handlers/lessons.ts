@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { ClassLesson } from '@/api/records'
 import { ENG, PRIVATE_COURSE, type LanguageCode } from '@/app/constants/codes'
-import type { CourseClass, Enrolment, Lesson } from '../market/types'
+import type { Course, CourseClass, Enrolment, Lesson } from '../market/types'
 import { dateText, timeText } from '../market/values'
 import { hasPlace, type World } from '../market/world'
 import type { Context } from './handler'
@@ -22,6 +22,17 @@ export const isSameTime = (one: Slot, other: Slot) =>
 /** Also those whom a swap has brought from another class. */
 export const attending = ({ id }: Lesson, world: World) =>
   world.enrolments.filter(enrolment => hasPlace(enrolment) && enrolment.lessonIds.includes(id))
+export const isAhead = ({ start, cancelled }: Lesson) => !cancelled && start > new Date()
+export const hasPlaceLeft = (lesson: Lesson, world: World) => attending(lesson, world).length < lesson.vacancy
+/** The lessons of a course in which somebody can still begin. A private one belongs to whoever has booked it. */
+export const lessonsToJoin = (course: Course, world: World) =>
+  course.type === PRIVATE_COURSE
+    ? []
+    : world
+        .classesOf(course)
+        .filter(row => world.takesStudents(row))
+        .flatMap(row => world.lessonsOf(row))
+        .filter(lesson => isAhead(lesson) && hasPlaceLeft(lesson, world))
 /** A time that was made for one student is a lesson for as long as that student comes. */
 export const isHeld = (lesson: Lesson, world: World) =>
   !lesson.cancelled &&

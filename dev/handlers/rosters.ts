@@ -3,7 +3,7 @@ import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import type { World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
-import { attending, lessonsHeld, slotText, swapsOf } from './lessons'
+import { attending, lessonsHeld, lessonsToJoin, slotText, swapsOf } from './lessons'
 import { coursePictures } from './rows'
 import { notYours, person, taughtClass } from './taughtClasses'
 
@@ -47,7 +47,7 @@ function roster(lesson: Lesson, { world, say, language }: Context): RosterStuden
   ]
 }
 
-/** The asking teacher's lessons to come, course by course. */
+/** The asking teacher's lessons that a student can swap into, course by course. */
 const swapCourses = ({ world, teacher, say, language }: Context): SwapCourse[] =>
   world.courses
     .filter(({ teacherId }) => teacherId === teacher.id)
@@ -55,22 +55,18 @@ const swapCourses = ({ world, teacher, say, language }: Context): SwapCourse[] =
       course_id: course.id,
       value: course.id,
       label: say(course.title),
-      class_lession: world
-        .classesOf(course)
-        .flatMap(courseClass => world.lessonsOf(courseClass))
-        .filter(({ start, cancelled }) => !cancelled && start > new Date())
-        .map(lesson => ({
-          id: lesson.id,
-          value: lesson.id,
-          label: slotText(lesson, language),
-          course_id: course.id,
-          course_title: say(course.title),
-          course_type_id: course.type,
-          course_class_id: lesson.classId,
-          course_class_timeslot_id: lesson.id,
-          start_time: momentText(lesson.start),
-          end_time: momentText(lesson.end),
-        })),
+      class_lession: lessonsToJoin(course, world).map(lesson => ({
+        id: lesson.id,
+        value: lesson.id,
+        label: slotText(lesson, language),
+        course_id: course.id,
+        course_title: say(course.title),
+        course_type_id: course.type,
+        course_class_id: lesson.classId,
+        course_class_timeslot_id: lesson.id,
+        start_time: momentText(lesson.start),
+        end_time: momentText(lesson.end),
+      })),
     }))
     .filter(({ class_lession }) => class_lession.length)
 

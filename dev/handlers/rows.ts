@@ -74,9 +74,9 @@ export const courseWithClasses = (course: Course, context: Context): CourseWithC
   ...courseRow(course, context),
   CourseClass: context.world.classesOf(course).map(row => classState(row, context)),
 })
-/** Courses that students can find: approved and neither finished nor called off. */
+/** Courses that students can find. */
 export const openCourses = (world: World) =>
-  world.courses.filter(course => world.classesOf(course).some(row => ['0', '2'].includes(world.statusOf(row))))
+  world.courses.filter(course => world.classesOf(course).some(row => world.takesStudents(row)))
 
 export const tutorRow = (teacher: Teacher, resume: Resume | undefined, world: World): Tutor => ({
   Member: {

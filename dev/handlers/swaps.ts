@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 import type { LessonSearchRow, LessonSwap } from '@/api/records'
-import { PRIVATE_COURSE, TYPE_STUDENT } from '@/app/constants/codes'
+import { TYPE_STUDENT } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Swap } from '../market/types'
 import { dateText, momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
-import { attending, hoursText, lessonsHeld, slotText } from './lessons'
+import { attending, hoursText, isAhead, lessonsHeld, lessonsToJoin, slotText } from './lessons'
 import { tellTeacher } from './news'
 import { coursePictures } from './rows'
 
@@ -24,20 +24,13 @@ export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swa
   })
 }
 
-const isAhead = ({ start, cancelled }: Lesson) => !cancelled && start > new Date()
-
-/** Lessons of the course that the student doesn't come to yet, have a place left and lie ahead. */
-function candidates(enrolment: Enrolment, world: World) {
-  const course = world.courseOf(enrolment)
-  if (!course.allowsSwaps || course.type === PRIVATE_COURSE) return []
-  return world
-    .classesOf(course)
-    .flatMap(courseClass => world.lessonsOf(courseClass))
-    .filter(isAhead)
-    .filter(lesson => {
-      const places = attending(lesson, world)
-      return places.length < lesson.vacancy && places.every(({ studentId }) => studentId !== enrolment.studentId)
-    })
+/** Lessons of the course that the student doesn't come to yet. */
+function candidates({ studentId, classId }: Enrolment, world: World) {
+  const course = world.courseOf({ classId })
+  if (!course.allowsSwaps) return []
+  return lessonsToJoin(course, world).filter(lesson =>
+    attending(lesson, world).every(place => place.studentId !== studentId),
+  )
 }
 const times = ({ id, start, end }: Lesson) => ({ id, start_time: momentText(start), end_time: momentText(end) })
 const confirmedPlaces = ({ world, student }: Context) =>
@@ -85,12 +78,7 @@ function taughtCourses({ course_title_keywords: words = '', region_id, week, tim
   return world.courses
     .filter(({ teacherId }) => teacherId === teacher.id)
     .filter(({ title }) => say(title).toLowerCase().includes(words.trim().toLowerCase()))
-    .filter(course =>
-      world
-        .classesOf(course)
-        .flatMap(courseClass => world.lessonsOf(courseClass))
-        .some(lesson => isAhead(lesson) && fits(lesson)),
-    )
+    .filter(course => lessonsToJoin(course, world).some(fits))
     .map(({ id, title }) => ({ course_id: id, course_title: say(title) }))
 }
 

@@ -126,6 +126,10 @@ export class World {
     if (lessons.every(({ end }) => end < now)) return '1'
     return lessons.some(({ start }) => start <= now) ? '2' : '0'
   }
+  /** Approved, and neither finished nor called off. */
+  takesStudents(courseClass: CourseClass) {
+    return ['0', '2'].includes(this.statusOf(courseClass))
+  }
   /** The price of one lesson, adjusted where the teacher has done so. */
   lessonPriceOf(courseClass: CourseClass) {
     return courseClass.adjustedPrice ?? this.course(courseClass.courseId).lessonPrice
