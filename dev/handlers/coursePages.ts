@@ -2,10 +2,10 @@ import type { ClassDetail, FullCourse, LessonMove } from '@/api/records'
 import { ANY_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import { formatHour } from '@/app/constants/utils'
 import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
-import type { Course, CourseClass, Lesson, Swap, Text } from '../market/types'
+import type { Course, CourseClass, Enrolment, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
-import { canLeave, isAhead, lessonRow, lessonsHeld, ownPlaces, swapsOf } from './lessons'
+import { canLeave, isOpen, lessonRow, lessonsHeld, ownPlaces, swapsOf } from './lessons'
 import { lessonCount } from './prices'
 import { publicResume } from './resumes'
 import { courseRow } from './rows'
@@ -28,19 +28,24 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const { world, say, language } = context
   const places = ownPlaces(courseClass, context)
   const { type } = world.course(courseClass.courseId)
-  const isOwn = (lesson: Lesson) => places.some(place => lessonsHeld(place, world).includes(lesson))
-  const lessons = world.lessonsOf(courseClass).filter(lesson => type !== PRIVATE_COURSE || isOwn(lesson))
+  const isPrivate = type === PRIVATE_COURSE
   const isChosenByLesson = type === ANY_LESSON
-  // Where students choose single lessons, they can come back for more.
-  const choices = isChosenByLesson ? lessons.filter(lesson => isAhead(lesson) || isOwn(lesson)) : lessons
+  const lessonsIn = (held: Enrolment[]) => held.flatMap(place => lessonsHeld(place, world))
+  const own = lessonsIn(places)
+  const lessons = world.lessonsOf(courseClass).filter(lesson => !isPrivate || own.includes(lesson))
+  const open = lessons.filter(lesson => isOpen(lesson, world))
+  const choices = isChosenByLesson ? lessons.filter(lesson => open.includes(lesson) || own.includes(lesson)) : lessons
+  // Whoever has enrolled others can still come along, or bring one more. Private lessons are all agreed on in one chat.
+  const joined = places.filter(({ attendee }) => !attendee || isPrivate)
   const seconds = lessons.reduce((sum, { start, end }) => sum + (+end - +start) / 1000, 0)
   const status = world.statusOf(courseClass)
   return {
     course_class_id: courseClass.id,
     code: courseClass.code,
     status,
-    is_register: places.length > 0 && (!isChosenByLesson || choices.every(isOwn)),
-    is_finish: status === '1' || places.some(place => place.status === '7'),
+    // Where students choose single lessons, they can come back for more.
+    is_register: joined.length > 0 && (!isChosenByLesson || open.every(lesson => lessonsIn(joined).includes(lesson))),
+    is_finish: places.some(place => place.status === '7' || (place.status === '3' && status === '1')),
     show_button_cancel_class: places.some(place => canLeave(place, world)),
     min_number: courseClass.minimum,
     registered_number: world.countTaken(courseClass),

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { isDeepStrictEqual } from 'node:util'
 import type { EnrolmentOrder } from '@/api/records'
 import { ALL_LESSONS, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { CourseClass, Enrolment, Text } from '../market/types'
@@ -33,8 +34,9 @@ function lessonsOrdered(courseClass: CourseClass, lessonId: string | undefined, 
   return chosen ? [chosen] : []
 }
 
+/** Two children may share their parent's phone number. */
 const isForSame = (one: Enrolment, other: Enrolment) =>
-  one.studentId === other.studentId && one.attendee?.phone === other.attendee?.phone
+  one.studentId === other.studentId && isDeepStrictEqual(one.attendee, other.attendee)
 
 /** Why the place can't be had. */
 function whyTaken(order: Enrolment, world: World): Text | undefined {

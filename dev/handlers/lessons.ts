@@ -23,8 +23,10 @@ export const isSameTime = (one: Slot, other: Slot) =>
 export const attending = ({ id }: Lesson, world: World) =>
   world.enrolments.filter(enrolment => hasPlace(enrolment) && enrolment.lessonIds.includes(id))
 export const isAhead = ({ start, cancelled }: Lesson) => !cancelled && start > new Date()
-export const hasPlaceLeft = (lesson: Lesson, world: World) => attending(lesson, world).length < lesson.vacancy
-/** The lessons of a course in which somebody can still begin. A private one belongs to whoever has booked it. */
+/** Somebody can still begin with this lesson. */
+export const isOpen = (lesson: Lesson, world: World) =>
+  isAhead(lesson) && attending(lesson, world).length < lesson.vacancy
+/** The open lessons of a course. A private one belongs to whoever has booked it. */
 export const lessonsToJoin = (course: Course, world: World) =>
   course.type === PRIVATE_COURSE
     ? []
@@ -32,7 +34,7 @@ export const lessonsToJoin = (course: Course, world: World) =>
         .classesOf(course)
         .filter(row => world.takesStudents(row))
         .flatMap(row => world.lessonsOf(row))
-        .filter(lesson => isAhead(lesson) && hasPlaceLeft(lesson, world))
+        .filter(lesson => isOpen(lesson, world))
 /** A time that was made for one student is a lesson for as long as that student comes. */
 export const isHeld = (lesson: Lesson, world: World) =>
   !lesson.cancelled &&
