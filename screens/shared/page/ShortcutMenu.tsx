@@ -53,7 +53,16 @@ export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
 
 const styles = StyleSheet.create({
   panel: { maxHeight: '100%', backgroundColor: 'transparent' },
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 15, width: 300, paddingVertical: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    // On a small phone they move together.
+    flexShrink: 1,
+    gap: 15,
+    width: 300,
+    paddingVertical: 5,
+  },
   icon: { width: 60, height: 60 },
   text: { flex: 1, color: COLORS.WHITE },
   close: { alignSelf: 'center' },
