@@ -91,3 +91,16 @@ test('a first start says that the page is on its way, or that there is none', as
   await startAnew()
   await expect(text(app, 'The marketplace rests')).toBeVisible()
 })
+
+test("whoever starts on the tutors' side without a session finds the home page, too", async ({ app }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await control(app, 'btnSwitch').click()
+  await signIn(app, 'joyce@kelvora.example')
+  await expect(control(app, 'ProfileTeacher')).toBeVisible()
+  await app.evaluate(() => sessionStorage.clear()) // as with the tab
+  await app.reload()
+  await text(app, 'Login as Student').click()
+  await control(app, 'btnBack').click()
+  await expect(text(app, 'Last places')).toBeVisible()
+})

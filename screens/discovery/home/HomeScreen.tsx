@@ -43,7 +43,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
-  const { categories, sections, loading, cause } = useSlice('getHomePage')
+  const { answered, categories, sections, loading, cause } = useSlice('getHomePage')
   const { cause: noBanners } = useSlice('getListBanner')
   // The start asks for the page that the phone has kept. Whoever has signed in since waits for hearts of their own.
   const isAwaited = useActs() > 0 && loading
@@ -60,8 +60,8 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
     if (student) dispatch(getBadgeNumberStudent({}, type))
   }
   const refreshControl = useRefreshControl(reload, 0)
-  /** The start and the sign-in ask only once. */
-  const askForMissing = () => void ((cause || noBanners) && reload())
+  /** The start and the sign-in ask only once, and a start on the tutors' side not at all. */
+  const askForMissing = () => void ((cause || noBanners || !(answered || loading)) && reload())
   useReturn(askForMissing)
   useFirstShown(() => {
     askForMissing()
