@@ -8,7 +8,7 @@ import { nextId, type World } from '../market/world'
 import { refuse, type Context } from './handler'
 import { attending, isSameTime } from './lessons'
 import { tellStudent, tellTeacher } from './news'
-import { acceptPaidOffer, isOfferGone } from './offers'
+import { acceptPaidOffer, hasPassed, isOfferGone } from './offers'
 import { enrolmentPrice } from './prices'
 
 const texts = {
@@ -44,9 +44,10 @@ function whyTaken(order: Enrolment, world: World): Text | undefined {
   if (!world.takesStudents(courseClass)) return texts.closed
   const { agreed } = order
   if (agreed) {
+    if (!(agreed.start > new Date())) return hasPassed
     const taken = world.allLessonsOf(courseClass).filter(lesson => attending(lesson, world).length)
     if (taken.some(lesson => isSameTime(lesson, agreed))) return texts.taken
-    return Number.isNaN(+agreed.start) || isOfferGone(order, world) ? texts.gone : undefined
+    return isOfferGone(order, world) ? texts.gone : undefined
   }
   const lessons = order.lessonIds.map(id => world.lesson(id))
   if (lessons.some(lesson => attending(lesson, world).some(place => isForSame(place, order)))) return texts.twice

@@ -9,6 +9,7 @@ import { findRoom, pushMessage, slotOf } from './rooms'
 import { notPossible, swapLesson } from './swaps'
 
 const comesAlready = text('The student comes to this lesson already.', '學生已報讀此堂。')
+export const hasPassed = text('This time has passed.', '此時段已過。')
 
 const isOpenSwap = ({ content, kind }: Message['sent']) => content === proposal.waiting && Number(kind) === KIND_SWAP
 
@@ -36,6 +37,7 @@ const offeredLesson = (offer: Message['sent'], { lessons }: World) =>
 export function swapFault(room: Room, sent: Message['sent'], world: World) {
   const offers = sent.content === proposal.accepted ? offersAt(room, sent) : [sent]
   for (const offer of offers.filter(isOpenSwap)) {
+    if (slotOf(offer).start < new Date()) return hasPassed
     if (!givenLesson(offer, room, world)) return notPossible
     const offered = offeredLesson(offer, world)
     // The one given up would be lost.
