@@ -5,7 +5,7 @@ import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { momentText, text } from '../market/values'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { feeOf } from './histories'
-import { attending, canLeave, lessonsHeld, ownPlaces } from './lessons'
+import { attending, canLeave, isRunning, lessonsHeld, ownPlaces } from './lessons'
 import { tellStudent, tellTeacher } from './news'
 import { teacherRating } from './rows'
 import { taughtClass } from './taughtClasses'
@@ -28,8 +28,6 @@ const texts = {
   noPlace: text('You have no place in this class.', '你沒有報讀此課程。'),
 }
 
-/** Paid for, and neither finished nor given back. */
-const isRunning = ({ status }: Enrolment) => status === '1' || status === '3'
 /** Credits go back as credits, and the rest the way it came. */
 function refund(enrolment: Enrolment, amount: number, credits: number, reason: string, { world }: Context) {
   world.student(enrolment.studentId).credits += credits

@@ -44,9 +44,11 @@ export const isHeld = (lesson: Lesson, world: World) =>
 export const lessonsHeld = ({ lessonIds }: Enrolment, world: World) =>
   world.lessons.filter(({ id, cancelled }) => !cancelled && lessonIds.includes(id))
 
-/** Until its first lesson begins a place can be given back. */
+/** Paid for, and neither finished nor given back. */
+export const isRunning = ({ status }: Enrolment) => status === '1' || status === '3'
+/** A place can be given back until its first lesson begins, and for as long as the tutor hasn't answered. */
 export const canLeave = (enrolment: Enrolment, world: World) =>
-  ['1', '3'].includes(enrolment.status) && lessonsHeld(enrolment, world).every(({ start }) => start > new Date())
+  enrolment.status === '1' || (enrolment.status === '3' && lessonsHeld(enrolment, world).every(isAhead))
 
 /** What says that a lesson has been swapped into; a time made for a swap goes by the swap's id. */
 export function swapMarks({ id, isExtra }: Lesson, { swaps }: World) {

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 import type { LessonSearchRow, LessonSwap } from '@/api/records'
 import { TYPE_STUDENT } from '@/app/constants/codes'
-import type { Enrolment, Lesson, Swap } from '../market/types'
+import type { Course, Enrolment, Lesson, Swap } from '../market/types'
 import { dateText, momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context, type Handlers } from './handler'
-import { attending, hoursText, isAhead, lessonsHeld, lessonsToJoin, slotText } from './lessons'
+import { attending, hoursText, isAhead, isRunning, lessonsHeld, lessonsToJoin, slotText } from './lessons'
 import { tellTeacher } from './news'
 import { coursePictures } from './rows'
 
@@ -25,43 +25,47 @@ export function swapLesson(enrolment: Enrolment, from: Lesson, to: Lesson, { swa
 }
 
 /** Lessons of the course that the student doesn't come to yet. */
-function candidates({ studentId, classId }: Enrolment, world: World) {
-  const course = world.courseOf({ classId })
-  if (!course.allowsSwaps) return []
-  return lessonsToJoin(course, world).filter(lesson =>
-    attending(lesson, world).every(place => place.studentId !== studentId),
-  )
-}
+const candidates = (course: Course, { world, student }: Context) =>
+  course.allowsSwaps
+    ? lessonsToJoin(course, world).filter(lesson =>
+        attending(lesson, world).every(({ studentId }) => studentId !== student.id),
+      )
+    : []
 const times = ({ id, start, end }: Lesson) => ({ id, start_time: momentText(start), end_time: momentText(end) })
-const confirmedPlaces = ({ world, student }: Context) =>
-  world.enrolments.filter(({ studentId, status }) => studentId === student.id && status === '3')
+const runningPlaces = ({ world, student }: Context) =>
+  world.enrolments.filter(row => row.studentId === student.id && isRunning(row))
 /** The student's place in a lesson, as long as the lesson lies ahead. */
 const placeIn = (lessonId: string, context: Context) =>
-  confirmedPlaces(context).find(
+  runningPlaces(context).find(
     ({ lessonIds }) => lessonIds.includes(lessonId) && isAhead(context.world.lesson(lessonId)),
   )
 
-/** A course with the student's own lessons and those that can be had for them. */
-function swappableCourse(enrolment: Enrolment, { world, say, language }: Context): LessonSearchRow {
-  const course = world.courseOf(enrolment)
-  const own = lessonsHeld(enrolment, world).filter(isAhead)
+/** A course with the student's own lessons, whichever places they belong to, and those that can be had for them. */
+function swappableCourse(course: Course, context: Context): LessonSearchRow[] {
+  const { world, say, language } = context
+  const places = runningPlaces(context).filter(place => world.courseOf(place) === course)
+  const own = [...new Set(places.flatMap(place => lessonsHeld(place, world)).filter(isAhead))]
+  const others = candidates(course, context)
+  if (!own.length || !others.length) return []
   const title = say(course.title)
-  return {
-    id: course.id,
-    value: course.id,
-    label: title,
-    name: title,
-    CourseImage: coursePictures(course),
-    CourseClass: { code: world.courseClass(enrolment.classId).code },
-    ClassLession: [...own, ...candidates(enrolment, world)].map(lesson => ({
-      ...times(lesson),
-      value: lesson.id,
-      label: slotText(lesson, language),
-      registered: own.includes(lesson),
-      course_id: course.id,
-      course_class_id: lesson.classId,
-    })),
-  }
+  return [
+    {
+      id: course.id,
+      value: course.id,
+      label: title,
+      name: title,
+      CourseImage: coursePictures(course),
+      CourseClass: { code: world.classesOf(course)[0].code },
+      ClassLession: [...own, ...others].map(lesson => ({
+        ...times(lesson),
+        value: lesson.id,
+        label: slotText(lesson, language),
+        registered: own.includes(lesson),
+        course_id: course.id,
+        course_class_id: lesson.classId,
+      })),
+    },
+  ]
 }
 
 type Search = { course_title_keywords?: string; region_id?: string; week?: string; timer?: string }
@@ -106,16 +110,15 @@ export const swaps: Handlers = {
     const { class_lession_id: lessonId } = request
     if (lessonId) {
       const place = placeIn(lessonId, context)
-      return [{ ClassLession: place ? candidates(place, context.world).map(times) : [] }]
+      return [{ ClassLession: place ? candidates(context.world.courseOf(place), context).map(times) : [] }]
     }
-    return confirmedPlaces(context)
-      .filter(row => candidates(row, context.world).length)
-      .map(row => swappableCourse(row, context))
+    const courses = new Set(runningPlaces(context).map(place => context.world.courseOf(place)))
+    return [...courses].flatMap(course => swappableCourse(course, context))
   },
   swapLesson({ class_lession_id: fromId, to_class_lession_id: toId }, context) {
     const { world, say } = context
     const place = placeIn(fromId, context)
-    const to = place && candidates(place, world).find(({ id }) => id === toId)
+    const to = place && candidates(world.courseOf(place), context).find(({ id }) => id === toId)
     if (!to) return refuse(say(notPossible))
     swapLesson(place, world.lesson(fromId), to, world)
     tellTeacher(place, hasSwapped, context)
