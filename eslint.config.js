@@ -37,7 +37,7 @@ module.exports = defineConfig([
   },
   {
     files: ['**/*.{ts,tsx}'],
-    plugins: { kelvora: { rules: { rooms: require('./lint/rooms') } } },
+    plugins: { kelvora: { rules: { rooms: require('./lint/rooms'), clock: require('./lint/clock') } } },
     rules: {
       'kelvora/rooms': 'error',
       // React's compiler leaves out what it can't read, without a word.
@@ -66,6 +66,11 @@ module.exports = defineConfig([
       ],
       ...forbid(library.text, library.dialog, library.phone, library.navigation),
     },
+  },
+  {
+    files: ['screens/**', 'ui/**', 'src/**', 'app/rules/**'],
+    ignores: ['**/*.test.*', 'app/rules/moments.ts'],
+    rules: { 'kelvora/clock': 'error' },
   },
   { files: ['ui/**', 'src/**'], rules: forbid(library.dialog, library.phone, library.navigation) },
   { files: ['app/navigation/**', 'app/stack/**'], rules: forbid(library.dialog, library.phone) },

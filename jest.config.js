@@ -11,6 +11,9 @@ const translated = [
   'immer',
 ]
 
+// The marketplace, which some tests run, and the app go by Hong Kong's time.
+process.env.TZ = 'Asia/Hong_Kong'
+
 module.exports = {
   preset: 'jest-expo',
   // Only ends a test that hangs: the first of a file also loads its modules, which takes long on a busy machine.

@@ -110,6 +110,15 @@ test('a student takes another lesson once; another course begins with an empty c
   await expect(screen(app, 'ClassSwapHistoryStudent').getByText('Homework club')).toHaveCount(2)
 })
 
+test('a page that stays open offers to call off a lesson only until it begins', async ({ app }) => {
+  await signInKaren(app)
+  await openLesson(app, 'Homework club', 2)
+  await expect(control(app, 'btnCancel')).toBeVisible()
+  await app.clock.install()
+  await app.clock.fastForward(20 * 86_400_000)
+  await expect(control(app, 'btnCancel')).toBeHidden()
+})
+
 test('a tutor says why a lesson is called off and why a student loses the place', async ({ app, market }) => {
   const cancel = async (reason: string, named: RegExp) => {
     await control(app, 'btnCancel').click()

@@ -58,9 +58,9 @@ export function CropStage({ picture, area, ratio, onChange }: Props) {
   const settle = () => {
     if (!stage) return
     const target = viewOf(area, stage)
-    const began = Date.now()
+    const began = performance.now()
     const glide = () => {
-      const part = Math.min(1, (Date.now() - began) / 220)
+      const part = Math.min(1, (performance.now() - began) / 220)
       setHeld(part < 1 ? between(view, target, 1 - (1 - part) ** 3) : null)
       if (part < 1) frameRequest.current = requestAnimationFrame(glide)
     }

@@ -7,6 +7,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { DateTimeDialog, type DateTimeMode } from '@/app/platform/dateTime'
 import { keyboard } from '@/app/platform/keyboard'
+import { timeNow } from '@/app/rules/moments'
 import { ClosedField, DownArrow, type ClosedFieldProps } from './ClosedField'
 import { spokenField, type FieldInput, type FieldMeta } from './field'
 import { FieldError } from './FieldError'
@@ -48,6 +49,7 @@ export type KVDatePickerProps = ClosedFieldProps & {
   accessibilityLabel?: string
 }
 
+const atOnce = () => dayjs(timeNow()).toDate()
 const formats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm', time: 'HH:mm' }
 
 export function KVDatePicker({ mode, formatDate: format = formats[mode], ...props }: KVDatePickerProps) {
@@ -55,7 +57,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   const t = useStrings()
   const language = useLanguage()
   const [open, setOpen] = useState(false)
-  const [now, setNow] = useState(() => new Date())
+  const [now, setNow] = useState(atOnce)
 
   const read = (value: Value | undefined) => {
     const date = typeof value === 'string' ? dayjs(value, format).toDate() : value
@@ -76,7 +78,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   }
   const show = () => {
     keyboard.dismiss()
-    setNow(new Date())
+    setNow(atOnce)
     setOpen(true)
     props.onOpenModal?.()
   }

@@ -1,5 +1,14 @@
 import dayjs from 'dayjs'
 
+/** Ahead of UTC, all year. */
+const HONG_KONG = 8 * 3_600_000
+
+/**
+ * The time in Hong Kong to the minute, as "YYYY-MM-DD HH:mm". Lessons go by it, also while the phone is on a journey. It is
+ * for presses: what is drawn goes by `useClock`.
+ */
+export const timeNow = () => new Date(Date.now() + HONG_KONG).toISOString().slice(0, 16).replace('T', ' ')
+
 /** When something is or was, in any form; without a readable moment there is nothing to show. */
 export function momentText(moment: string | null | undefined, form: string) {
   const at = dayjs(moment || null)

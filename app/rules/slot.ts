@@ -1,5 +1,5 @@
-import dayjs from 'dayjs'
 import type { TextKey } from '../i18n'
+import { timeNow } from './moments'
 
 /** A proposed time: the day as "YYYY-MM-DD", its start and end as "HH:mm", each empty until it is chosen. */
 export type Slot = { day: string; from: string; to: string }
@@ -10,7 +10,7 @@ export const momentsOf = ({ day, from, to }: Slot) => ({ start_time: `${day} ${f
 
 /** What keeps a proposal from going out, as the text to show. Today's earlier hours count as past only on request. */
 export function slotFault({ day, from, to }: Slot, { toTheMinute = false } = {}): TextKey | undefined {
-  const [today, now] = dayjs().format('YYYY-MM-DD HH:mm').split(' ')
+  const [today, now] = timeNow().split(' ')
   const isPast = day < today || (toTheMinute && day === today && from < now)
   if (!day) return 'please_choose_date'
   if (isPast) return 'please_select_future_date'

@@ -2,6 +2,9 @@ import dayjs from 'dayjs'
 import { createHash } from 'node:crypto'
 import type { Text } from './types'
 
+// The wire has Hong Kong's times, wherever this runs.
+process.env.TZ = 'Asia/Hong_Kong'
+
 export const text = (eng: string, zho = eng): Text => ({ eng, zho })
 export const md5 = (password: string) => createHash('md5').update(password).digest('hex')
 

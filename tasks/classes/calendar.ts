@@ -9,11 +9,11 @@ import type {
   DayLesson,
 } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { timeNow } from '@/app/rules/moments'
 import { requestFamily } from '@/state/request'
 
 /** What a day's colour tells: its lessons are over, are held today, are still to come, or were moved there. */
-export function colourOf(date: string, lessons: CalendarLesson[]) {
-  const today = dayjs().format('YYYY-MM-DD')
+export function colourOf(date: string, lessons: CalendarLesson[], today: string) {
   if (date < today) return COLORS.GREY_DANK
   if (date === today) return COLORS.GREEN
   return lessons?.length === 1 && lessons[0].is_swap === 1 ? COLORS.ORANGE : COLORS.YELLOW_DARK
@@ -21,6 +21,7 @@ export function colourOf(date: string, lessons: CalendarLesson[]) {
 
 /** Marks the days with lessons, and lists each class once for every colour that its days have. */
 function buildMonth(month: CalendarDays): CourseCalendarMonth {
+  const today = timeNow().slice(0, 10)
   const marks = Object.entries(month).map(([date, lessons]) => {
     // What a lesson lacks costs its own place only.
     const item = (lessons ?? []).map(lesson => ({
@@ -28,7 +29,7 @@ function buildMonth(month: CalendarDays): CourseCalendarMonth {
       start_date: lesson.start_date || date,
       course_title: lesson.course_title || '',
     }))
-    return [date, { item, selected: true, selectedColor: colourOf(date, item) }] as const
+    return [date, { item, selected: true, selectedColor: colourOf(date, item, today) }] as const
   })
   const rows = new Map<string, CourseCalendarMonth['render'][number]>()
   for (const [, { item, selectedColor }] of marks)

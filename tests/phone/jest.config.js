@@ -7,8 +7,6 @@ const [translator, options] = preset.transform[scripts]
 /** As in the app that ships, React's compiler has its say. */
 const caller = { ...options.caller, supportsReactCompiler: true }
 
-// The marketplace runs in the test's own process and writes local times, as the app reads them.
-process.env.TZ = 'Asia/Hong_Kong'
 // Android draws no map without one.
 process.env.EXPO_PUBLIC_GOOGLE_API_KEY = 'key'
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { StyleSheet } from 'react-native'
 import type { MemberProfile, MemberRole } from '@/api/records'
 import { TYPE_AVATAR } from '@/app/constants/codes'
@@ -14,6 +15,7 @@ import { useRole } from '@/state/roles'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { updateProfile } from '@/tasks'
+import { useToday } from '@/ui/useClock'
 import { profileFields, profileRules } from './profileRules'
 import { useSaved } from './useSaved'
 
@@ -22,6 +24,7 @@ type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
 export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
   const role = useRole()
+  const today = useToday()
   const { student } = useSlice('auth')
   const { genders, loading } = useGenders()
   const isCompany = member.teacher_type === '1'
@@ -63,7 +66,7 @@ export function ProfileForm({ member, images }: Props) {
             kind: 'date',
             placeholder: t.select,
             formatDate: 'YYYY/MM/DD',
-            maxDate: new Date(),
+            maxDate: dayjs(today).toDate(),
           },
         ]}
       />

@@ -6,6 +6,7 @@ import { useRole } from '@/state/roles'
 import { colourOf } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useToday } from '@/ui/useClock'
 
 type Props = { lesson: CalendarLesson; onPress: () => void }
 
@@ -13,10 +14,11 @@ type Props = { lesson: CalendarLesson; onPress: () => void }
 export function LessonRow({ lesson, onPress }: Props) {
   const { start_date, course_title, code, first_name_related, last_name_related } = lesson
   const { isStudent } = useRole()
+  const today = useToday()
   const attendee = isStudent && words(first_name_related, last_name_related)
   return (
     <KVTouchable accessibilityRole="link" style={styles.row} onPress={onPress}>
-      <View style={[styles.dot, { backgroundColor: colourOf(start_date, [lesson]) }]} />
+      <View style={[styles.dot, { backgroundColor: colourOf(start_date, [lesson], today) }]} />
       <KVText size="normal" numberOfLines={1} style={styles.title}>
         {course_title}
       </KVText>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CalendarLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
+import { timeNow } from '@/app/rules/moments'
 import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
@@ -13,6 +14,7 @@ import { useRole } from '@/state/roles'
 import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useClock } from '@/ui/useClock'
 import { Legend } from './Legend'
 import { LessonRow } from './LessonRow'
 import { useGoogleCopy } from './useGoogleCopy'
@@ -33,13 +35,13 @@ const sides = {
       navigate(SCREENS.CourseDetailTeacher, { params: { ...lesson, status: lesson.course_status } }),
   },
 } as const
-const thisMonth = () => dayjs().format('YYYY-MM')
+const thisMonth = () => timeNow().slice(0, 7)
 
 /** A member's lessons, month by month. */
 export function MonthScreen() {
-  'use no memo' // each drawing looks at the clock
   const t = useStrings()
   const lang = useLanguage()
+  const now = useClock()
   const { name, accent, button } = useRole()
   const side = sides[name]
   const [shown, setShown] = useState(thisMonth)
@@ -70,7 +72,7 @@ export function MonthScreen() {
           <Legend />
           <View style={styles.copy}>
             <KVText style={styles.updated}>
-              {t.updated_at}: {dayjs().format('YYYY-MM-DD HH:mm')}
+              {t.updated_at}: {now}
             </KVText>
             {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
             <KVTouchable

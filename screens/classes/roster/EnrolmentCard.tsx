@@ -9,6 +9,7 @@ import { isPrivate } from '@/app/rules/course'
 import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
+import { useClock } from '@/ui/useClock'
 import { CancelButton } from './CancelButton'
 import { canMove } from './canMove'
 import type { StudentOfClass } from './StudentEnrolmentScreen'
@@ -25,6 +26,7 @@ type Props = {
 /** The course that a student is enrolled in. Till it is over the teacher can take the place away. */
 export function EnrolmentCard({ student, enrolment: { Course: course, CourseClass: classes }, students }: Props) {
   const t = useStrings()
+  const now = useClock()
   const {
     student_id,
     student_course_payment_transaction_id: placeId,
@@ -42,7 +44,7 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
   const isKnown = isRunning && (isOnly || !isPrivate(student))
   const lessons = course_type_id === ALL_LESSONS ? [] : classes.flatMap(({ class_lession }) => class_lession ?? [])
   // What is over doesn't go, nor does it tell of which place it was.
-  const ahead = lessons.filter(lesson => canMove(lesson, state)).map(({ display_all }) => display_all)
+  const ahead = lessons.filter(lesson => canMove(lesson, state, now)).map(({ display_all }) => display_all)
   const about = [
     words(student.first_name, student.last_name),
     ...(isOnly ? ahead : [format(t.one_of_sign_ups, running.length)]),

@@ -5,17 +5,18 @@ import { COLORS } from '@/app/constants/colors'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
+import { useClock } from '@/ui/useClock'
 import { CancelButton } from './CancelButton'
 import { CheckInCode } from './CheckInCode'
 import { ClockTime } from './ClockTime'
 
 /** Lessons that are only sold together are called off together. One made for a swap has no id to call it off by. */
-const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: RosterLesson) =>
-  type !== ALL_LESSONS && type !== ONE_LESSON && !!course_lesson_id && dayjs().isBefore(start_time)
+const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: RosterLesson, now: string) =>
+  type !== ALL_LESSONS && type !== ONE_LESSON && !!course_lesson_id && dayjs(start_time).isAfter(now)
 
 /** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
 export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {
-  'use no memo' // each drawing looks at the clock
+  const now = useClock()
   return (
     <View style={styles.band}>
       <View style={styles.facts}>
@@ -30,7 +31,7 @@ export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCo
           </KVText>
         </View>
       </View>
-      {canBeCancelled(lesson) && (
+      {canBeCancelled(lesson, now) && (
         <CancelButton about={[lesson.display_date, lesson.display_time]} lessonId={lesson.course_lesson_id} />
       )}
       <CheckInCode lesson={lesson} onClose={onCodeShown} />

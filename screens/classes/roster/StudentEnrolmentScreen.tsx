@@ -14,6 +14,7 @@ import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getStudentEnrolClass, getTeacherClassDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
+import { useClock } from '@/ui/useClock'
 import { canMove } from './canMove'
 import { EnrolmentCard } from './EnrolmentCard'
 import { LessonRow } from './LessonRow'
@@ -28,6 +29,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const { student_id, course_id, course_class_id, course_type_id, first_name, last_name } = params
   const t = useStrings()
   const navigation = useNavigation()
+  const now = useClock()
   const ofStudent = { student_id, course_id, course_class_id }
   const enrolment = useAnswer(getStudentEnrolClass, ofStudent)
   const ofClass = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
@@ -39,7 +41,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
     navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: lessonToSwap })
   }
   const swapOf = ({ course_title, is_swap_class }: StudentEnrolment['Course'], lesson: Lesson) =>
-    is_swap_class && canMove(lesson, params.student_course_payment_transaction_id_status)
+    is_swap_class && canMove(lesson, params.student_course_payment_transaction_id_status, now)
       ? () => openSwap(course_title, lesson)
       : undefined
 

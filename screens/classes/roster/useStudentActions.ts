@@ -15,14 +15,15 @@ import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { checkInLesson } from '@/tasks'
 import type { RowAction } from '@/ui/SwipeableRow'
+import { useClock } from '@/ui/useClock'
 import { canMove } from './canMove'
 
 /** What a teacher can do about a student of a lesson. `onCheckedIn` is called after a check-in and its undoing. */
 export function useStudentActions(lesson: RosterLesson, student: RosterStudent, onCheckedIn: () => void) {
-  'use no memo' // each drawing looks at the clock
   const { student_id, is_checkin, swap_to, status } = student
   const t = useStrings()
   const navigation = useNavigation()
+  const now = useClock()
   const { idTeacher } = useSlice('auth')
   const openRoom = useTeacherChat()
   const whileInFront = useWhileInFront()
@@ -63,7 +64,7 @@ export function useStudentActions(lesson: RosterLesson, student: RosterStudent, 
     testID: 'btnContact',
     onPress: openChat,
   }
-  const mayMove = canMove(lesson, status) && !is_checkin
+  const mayMove = canMove(lesson, status, now) && !is_checkin
   // Whoever has moved away can only be written to.
   return { isCheckingIn, actions: swap_to ? [contact] : [checkIn, ...(mayMove ? [swap] : []), contact] }
 }

@@ -3,6 +3,7 @@ import type { CourseDetail } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
+import { useClock } from '@/ui/useClock'
 import { LessonBox } from '../shared/LessonBox'
 
 type Props = { course: CourseDetail; chosen: string; onChoose: (lessonId: string) => void }
@@ -10,10 +11,11 @@ type Props = { course: CourseDetail; chosen: string; onChoose: (lessonId: string
 /** The lessons of which a student takes one at a time. */
 export function LessonChoice({ course, ...choice }: Props) {
   const t = useStrings()
+  const now = useClock()
   return (
     <View style={styles.section}>
       <SectionHeading text={t.choose_lesson_time} />
-      {lessonsToCome(course).map(lesson => (
+      {lessonsToCome(course, now).map(lesson => (
         <LessonBox key={lesson.class_lession_id} lesson={lesson} {...choice} />
       ))}
     </View>

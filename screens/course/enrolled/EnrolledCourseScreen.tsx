@@ -14,6 +14,7 @@ import { lessonToLeave, placesIn } from '@/screens/shared/place/ownLessons'
 import { useLeaveClass } from '@/screens/shared/place/useLeaveClass'
 import { useSlice } from '@/state/useSlice'
 import { getCourseCommentReviews, getEnrolCourseDetail, getListCourseClassWithStatusAllStudent } from '@/tasks'
+import { useClock } from '@/ui/useClock'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
@@ -33,6 +34,7 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
 function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
+  const now = useClock()
   const key = { course_id: id, course_class_id: classId }
   const page = useAnswer(getEnrolCourseDetail, key)
   const { answer: course, reload } = page
@@ -47,7 +49,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
-  const leaving = isOpen && lessonToLeave(course, placesIn(classes, classId), lesson.chosen, lessonId)
+  const leaving = isOpen && lessonToLeave(course, placesIn(classes, classId), now, lesson.chosen, lessonId)
   const openReview = async () => {
     if (!first) return
     const written = await wait(reviews.need())

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
+import { timeNow } from '@/app/rules/moments'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { useTabPress } from '@/app/stack/useTabPress'
@@ -38,8 +39,8 @@ function Favourites() {
   const asBefore = () => setArrange(() => asLoaded)
   useTabPress(selected => !selected && asBefore())
   useSearchEvents({
-    SortFavourite: sort => setArrange(() => sortedBy(sort, new Date())),
-    FilterFavourite: filter => setArrange(() => filteredBy(filter, new Date())),
+    SortFavourite: sort => setArrange(() => sortedBy(sort, timeNow())),
+    FilterFavourite: filter => setArrange(() => filteredBy(filter, timeNow())),
   })
 
   const heart = useHeart({ success: () => void setTimeout(refresh, TWICE) })

@@ -1,7 +1,7 @@
 import type { FavouriteCourse, FavouriteFilter, FavouriteSort } from '@/api/records'
 import { filteredBy, sortedBy } from './arrange'
 
-const now = new Date(2027, 2, 10, 12)
+const now = '2027-03-10 12:00'
 const classOf = (distance: string, ...starts: string[]) => ({
   status: '0' as const,
   status_name: `${distance} km`,

@@ -20,7 +20,7 @@ const nearestClassFirst = (course: FavouriteCourse) => ({
 })
 
 /** By what each order measures a course. The least comes first, and a course without a figure last. */
-const orders: [keyof FavouriteSort, measure: (course: FavouriteCourse, now: Date) => number][] = [
+const orders: [keyof FavouriteSort, measure: (course: FavouriteCourse, now: string) => number][] = [
   ['distance_short_to_long', ({ CourseClass: [nearest] }) => (nearest ? Number(nearest.distance) : Infinity)],
   [
     'lesson_date_near_to_far',
@@ -32,7 +32,7 @@ const orders: [keyof FavouriteSort, measure: (course: FavouriteCourse, now: Date
   ['review_max_to_min', ({ teacher_review }) => -Number(teacher_review?.teacher_review_total_stars ?? 0)],
 ]
 
-export function sortedBy(sort: FavouriteSort, now: Date): Arrange {
+export function sortedBy(sort: FavouriteSort, now: string): Arrange {
   const [, measure] = orders.find(([key]) => sort[key] === 1) ?? []
   if (!measure) return asLoaded
   return courses =>
@@ -49,14 +49,14 @@ const minutes = (time: string) => {
 }
 
 /** From tomorrow on, a lesson starts within one of the bands. */
-const startsWithin = (course: FavouriteCourse, bands: TimeBand[], now: Date) =>
+const startsWithin = (course: FavouriteCourse, bands: TimeBand[], now: string) =>
   lessonStarts(course).some(start => {
     const time = start.hour() * 60 + start.minute()
     const fits = ({ start_time, end_time }: TimeBand) => time >= minutes(start_time) && time <= minutes(end_time)
     return start.isAfter(now, 'day') && bands.some(fits)
   })
 
-export function filteredBy(filter: FavouriteFilter, now: Date): Arrange {
+export function filteredBy(filter: FavouriteFilter, now: string): Arrange {
   const { course_type_id, group_class, price_from, price_to, number_of_vacancy } = filter
   const languages = readChoices<string>(filter.course_lang_id)
   const bands = readChoices<TimeBand>(filter.timer)

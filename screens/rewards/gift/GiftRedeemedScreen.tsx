@@ -7,14 +7,15 @@ import { COLORS } from '@/app/constants/colors'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { normalize, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage, useStrings } from '@/app/i18n'
+import { momentText } from '@/app/rules/moments'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { CopyRow } from '@/ui/CopyRow'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useToday } from '@/ui/useClock'
 import { CouponBand } from './CouponBand'
-import { useToday } from './useToday'
 
 /** The coupon as it is shown at the counter. */
 export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRedemption }>) {
@@ -39,7 +40,7 @@ export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRe
       <View style={styles.coupon}>
         <CouponBand code={redemption?.coupon} />
       </View>
-      <Fact label={t.redeem_date}>{today}</Fact>
+      <Fact label={t.redeem_date}>{momentText(today, 'D/M/YYYY')}</Fact>
       <Fact label={t.stamp_qty}>{redemption?.stamp_required_qty}</Fact>
       <Fact label={t.gift_location}>
         <CopyRow text={place?.FreegiftStoreLoca?.address} style={styles.value} />

@@ -14,6 +14,7 @@ import { getFreeGiftDetail } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { ReadMore } from '@/ui/ReadMore'
+import { useClock } from '@/ui/useClock'
 import { GiftHead } from './GiftHead'
 import { giftOffer } from './giftOffer'
 import { Offer } from './Offer'
@@ -39,6 +40,7 @@ function GiftPage(asked: GiftKey) {
   const [quantity, setQuantity] = useState(1)
   const [place, setPlace] = useState('')
   const redemption = useRedeem(detail)
+  const now = useClock()
 
   if (!answer?.Freegift)
     return (
@@ -48,7 +50,7 @@ function GiftPage(asked: GiftKey) {
     )
 
   const { Freegift: gift } = answer
-  const offer = giftOffer(answer, quantity)
+  const offer = giftOffer(answer, quantity, now)
   const order = {
     freegift_id: gift.id,
     store_id: gift.store_id,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { giftOffer } from './giftOffer'
 
 const gift = {
@@ -6,7 +5,7 @@ const gift = {
   redeem_person_qty: 3,
   redeem_quota_qty: 10,
   redeem_total_qty: 4,
-  redemption_due_date: dayjs().add(60, 'hour').format('YYYY-MM-DD HH:mm:ss'),
+  redemption_due_date: '2027-03-05 21:30:00',
 }
 
 test.each([
@@ -17,5 +16,7 @@ test.each([
   ['no last day', { redemption_due_date: undefined }, 5, 1, { days: undefined }],
   ['a last day in the past', { redemption_due_date: '2020-01-01' }, 5, 1, { days: 0 }],
 ])('a gift with %s', (_, changed, memeber_remain_stamp, wished, offer) =>
-  expect(giftOffer({ Freegift: { ...gift, ...changed }, memeber_remain_stamp }, wished)).toMatchObject(offer),
+  expect(
+    giftOffer({ Freegift: { ...gift, ...changed }, memeber_remain_stamp }, wished, '2027-03-03 09:30'),
+  ).toMatchObject(offer),
 )

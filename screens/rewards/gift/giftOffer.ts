@@ -7,7 +7,7 @@ const DAY = 86400000
 type Offered = { Freegift: Partial<FreeGiftDetail['Freegift']>; memeber_remain_stamp: Numeric }
 
 /** How many of a gift a student can take, and what they come to. */
-export function giftOffer({ Freegift: gift, memeber_remain_stamp }: Offered, wished: number) {
+export function giftOffer({ Freegift: gift, memeber_remain_stamp }: Offered, wished: number, now: string) {
   const most = Math.max(1, count(gift.redeem_person_qty))
   const quantity = Math.min(wished, most)
   const stamps = count(gift.stamp_required_qty) * quantity
@@ -19,7 +19,7 @@ export function giftOffer({ Freegift: gift, memeber_remain_stamp }: Offered, wis
     isAffordable: count(memeber_remain_stamp) >= stamps,
     left: count(Number(gift.redeem_quota_qty) - Number(gift.redeem_total_qty)),
     /** Nothing where no day is set. */
-    days: due.isValid() ? Math.max(0, Math.floor((+due - Date.now()) / DAY)) : undefined,
+    days: due.isValid() ? Math.max(0, Math.floor((+due - +dayjs(now)) / DAY)) : undefined,
   }
 }
 export type GiftOffer = ReturnType<typeof giftOffer>

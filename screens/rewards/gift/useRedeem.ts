@@ -1,6 +1,7 @@
 import type { FreeGiftDetail, GiftOrder } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { showDialog } from '@/app/platform/dialog'
+import { timeNow } from '@/app/rules/moments'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import type { Answered } from '@/screens/shared/page/useAnswer'
@@ -26,7 +27,7 @@ export function useRedeem(gift: Answered<FreeGiftDetail>) {
   /** What the page offers may have been redeemed meanwhile, or cost more; then the page shows so, and nothing is sent. */
   async function redeem(order: GiftOrder, stamps: number) {
     const newest = await gift.need('anew')
-    if (newest && !newest.has_coupon && giftOffer(newest, order.freegift_qty).stamps === stamps) send(order)
+    if (newest && !newest.has_coupon && giftOffer(newest, order.freegift_qty, timeNow()).stamps === stamps) send(order)
   }
   return {
     ask: (order: GiftOrder, stamps: number) =>

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { TextKey } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isPrivate } from '@/app/rules/course'
+import { timeNow } from '@/app/rules/moments'
 import { firstClass, type ShownCourse } from './shownCourse'
 
 /** Places of a private course are agreed on with the tutor, so they never run out. */
@@ -16,10 +17,13 @@ export function takesStudents(course: ShownCourse) {
 }
 
 type Lesson = { start_date?: string; start_time?: string }
-export const isToCome = ({ start_date, start_time }: Lesson) => dayjs(`${start_date} ${start_time}`).isAfter(dayjs())
+export const isToCome = ({ start_date, start_time }: Lesson, now: string) =>
+  dayjs(`${start_date} ${start_time}`).isAfter(now)
 /** Nobody pays for a lesson that has begun. */
-export const lessonsToCome = <Row extends Lesson>({ CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] }) =>
-  (CourseClass?.[0]?.ClassLession ?? []).filter(isToCome)
+export const lessonsToCome = <Row extends Lesson>(
+  { CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] },
+  now: string,
+) => (CourseClass?.[0]?.ClassLession ?? []).filter(lesson => isToCome(lesson, now))
 
 type Chosen = { lessonId: string; classId: string }
 type SignUp =
@@ -34,6 +38,6 @@ export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): Sign
   if (type === ONE_LESSON)
     return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
   if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
-  const isChosen = lessonsToCome(course).some(({ class_lession_id }) => class_lession_id === lessonId)
+  const isChosen = lessonsToCome(course, timeNow()).some(({ class_lession_id }) => class_lession_id === lessonId)
   return isChosen ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
 }

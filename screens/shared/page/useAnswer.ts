@@ -10,6 +10,7 @@ import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useAsk } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
+import { useToday } from '@/ui/useClock'
 import { useInFront, useReturn } from './useInFront'
 
 type Options<Result> = {
@@ -43,7 +44,7 @@ type Asked<Result> = { question: string; actsThen: number; isLoud: boolean; repl
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
  * `cause` tells why it couldn't be had. It is asked for when the page opens, when `fields` change, since an open page is
  * returned to with new params, and when the reader signs in or out. The page in front asks again when it comes there, when
- * something was done, and when something was refused. Without `fields` nothing is asked. Where two questions meet, the newer
+ * something was done, when something was refused, and when a new day has begun. Without `fields` nothing is asked. Where two questions meet, the newer
  * one counts for all who wait.
  *
  * What was asked for before something was done is old: it can be read until the new answer has come, and its links lead on;
@@ -66,6 +67,7 @@ export function useAnswer<Result, Fields extends object>(
   if (known.question !== question) setKnown(begin())
   const { answer, cause } = known
   const acts = useActs()
+  const today = useToday()
   const isOld = !!fields && !isSteady && answer !== undefined && known.actsThen < acts
 
   const isInFront = useInFront()
@@ -128,7 +130,7 @@ export function useAnswer<Result, Fields extends object>(
     if (newest.current?.question !== question) void ask(!quiet)
     else if (!isSteady && isInFront()) refresh()
   })
-  useEffect(() => follow(), [question, acts])
+  useEffect(() => follow(), [question, acts, today])
   useOutcomes(action => {
     const fact = factOf(action)
     if (fact) setKnown(before => withFact(before, fact))

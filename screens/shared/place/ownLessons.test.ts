@@ -1,4 +1,5 @@
 import type { EnrolmentStatus, LessonMove } from '@/api/records'
+import { timeNow } from '@/app/rules/moments'
 import { lessonsGivenBack, lessonsOf, lessonToLeave, placesIn, type EnrolledLesson } from './ownLessons'
 
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
@@ -63,7 +64,7 @@ test.each<[string, string, string | undefined, Row[], string | undefined]>([
   const classes = own('1', '3')
   classes.CourseClass[0].ClassLession.push(lesson('begun', { registered: true, start_date: '2020-01-08' }))
   classes.CourseClass[0].ClassLession.unshift(lesson('of another class', { registered: true, swap_to: '9' }))
-  expect(lessonToLeave(classes, taken(rows), chosen, opened)).toBe(expected)
+  expect(lessonToLeave(classes, taken(rows), timeNow(), chosen, opened)).toBe(expected)
 })
 
 test.each<[string, string, string[], Row[], string[] | undefined, string?]>([

@@ -47,9 +47,15 @@ const isLesson = (id?: string) => (row: Named) => row.class_lession_id === id
  * The lesson by which a student would give a place back: the chosen one, else the first to come, since any lesson stands for
  * its whole place. Beside other places it is the opened one, and none once that has begun or its place has gone.
  */
-export function lessonToLeave(classes: Classes, places: readonly Place[], chosen: string, opened?: string) {
+export function lessonToLeave(
+  classes: Classes,
+  places: readonly Place[],
+  now: string,
+  chosen: string,
+  opened?: string,
+) {
   const own = ownLessons(classes)
-  const ahead = own.filter(isToCome)
+  const ahead = own.filter(lesson => isToCome(lesson, now))
   if (ahead.some(isLesson(chosen))) return chosen
   if (!opened || places.length === 1) return ahead[0]?.class_lession_id
   const isCalledOff = places.some(isLesson(opened)) && !own.some(isLesson(opened))

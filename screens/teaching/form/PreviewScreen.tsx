@@ -16,6 +16,7 @@ import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getResumeForShare } from '@/tasks'
 import { SelectPicker } from '@/ui/SelectPicker'
+import { useClock } from '@/ui/useClock'
 
 /** `form` is the key of the form beneath, which publishes what it holds. */
 type Opening = { params: ShownCourse; resume_id: string; form: string; publishing?: boolean }
@@ -75,6 +76,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
 /** Where students will choose their lesson. */
 function LessonsOffered({ course }: { course: ShownCourse }) {
   const t = useStrings()
+  const now = useClock()
   return (
     <View style={styles.lessons}>
       <SectionHeading text={t.choose_lesson_time} />
@@ -85,7 +87,7 @@ function LessonsOffered({ course }: { course: ShownCourse }) {
           addPaddingLeft
           testID="sltLessonTime"
           placeholder={t.select}
-          data={lessonsToCome(course).map(({ value = '', label = '' }) => ({ value, label }))}
+          data={lessonsToCome(course, now).map(({ value = '', label = '' }) => ({ value, label }))}
         />
       </View>
     </View>

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { checkNull } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
+import { timeNow } from '@/app/rules/moments'
 import { inEach, missing, type Rule } from '@/state/form'
 import type { CourseForm } from './courseForm'
 import { courseFields, fieldNames, type FieldName } from './fields'
@@ -54,7 +55,7 @@ export function formRules(form: CourseForm, listing: Listing, t: Strings): Rule<
 
 /** What is wrong with the times of the lessons. Whether a day may be over is asked for only where it matters. */
 export function lessonFault({ list_lesson }: CourseForm, mayBeOver: boolean): TextKey | undefined {
-  const today = dayjs().startOf('day')
+  const today = timeNow().slice(0, 10)
   for (const { date_lesson, start_time, end_time } of list_lesson) {
     if (!mayBeOver && dayjs(date_lesson).isBefore(today)) return 'please_select_future_date'
     if (end_time < start_time) return 'time_is_greater_then_time_from'

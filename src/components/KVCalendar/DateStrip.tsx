@@ -7,6 +7,7 @@ import { useLanguage } from '@/app/i18n'
 import { keyboard } from '@/app/platform/keyboard'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useToday } from '@/ui/useClock'
 import { titleOf, weekdays } from './names'
 
 /** Seven days are in view. */
@@ -64,7 +65,7 @@ export function DateStrip({ date, onPick, color }: Props) {
     ),
   )
   const [month, setMonth] = useState(monthOf(date))
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+  const today = useToday()
 
   const index = days.indexOf(date)
   const middle = useRef(index)

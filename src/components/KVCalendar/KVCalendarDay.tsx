@@ -8,6 +8,8 @@ import type { CalendarDate, CalendarTheme, MarkedLesson, Marking } from './types
 type Props = {
   date: CalendarDate
   state: 'disabled' | 'today' | ''
+  /** As "YYYY-MM-DD". */
+  today: string
   marking?: Marking
   theme?: CalendarTheme
   onPress?: (date: CalendarDate) => void
@@ -15,12 +17,11 @@ type Props = {
 }
 
 /** By the day of the lesson, and by whether it was swapped. */
-function chipColors({ start_date, is_swap }: MarkedLesson) {
-  const midnight = new Date().setHours(0, 0, 0, 0)
-  const day = new Date(`${start_date.slice(0, 10)}T00:00`).getTime()
-  if (day < midnight) return { backgroundColor: COLORS.GREY_DANK, color: COLORS.WHITE }
+function chipColors({ start_date, is_swap }: MarkedLesson, today: string) {
+  const day = start_date.slice(0, 10)
+  if (day < today) return { backgroundColor: COLORS.GREY_DANK, color: COLORS.WHITE }
   if (is_swap) return { backgroundColor: COLORS.ORANGE, color: COLORS.WHITE }
-  if (day === midnight) return { backgroundColor: COLORS.GREEN, color: COLORS.BLACK }
+  if (day === today) return { backgroundColor: COLORS.GREEN, color: COLORS.BLACK }
   return { backgroundColor: COLORS.COLOR_BACKGROUND_FUTURE_CALENDAR, color: COLORS.COLOR_TEXT_FUTURE_CALENDAR }
 }
 
@@ -32,7 +33,7 @@ function textOn(color: string) {
 
 const shorten = (title: string) => (title.length > 3 ? `${title.slice(0, 3)}...` : title)
 
-export function KVCalendarDay({ date, state, marking = {}, theme = {}, onPress, testID }: Props) {
+export function KVCalendarDay({ date, state, today, marking = {}, theme = {}, onPress, testID }: Props) {
   const { item: lessons = [], dots = [], selected } = marking
   const selectedColor = marking.selectedColor ?? theme.selectedDayBackgroundColor ?? COLORS.BLUE
   const disabled = marking.disabled ?? state === 'disabled'
@@ -83,7 +84,7 @@ export function KVCalendarDay({ date, state, marking = {}, theme = {}, onPress, 
       {lessons.length > 0 && (
         <View>
           {lessons.map((lesson, at) => {
-            const { backgroundColor, color: textColor } = chipColors(lesson)
+            const { backgroundColor, color: textColor } = chipColors(lesson, today)
             return (
               <View key={at} style={[styles.chip, { backgroundColor }]}>
                 <KVText numberOfLines={1} style={[styles.title, { color: textColor }]}>

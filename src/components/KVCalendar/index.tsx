@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { sameDay, weeksOfMonth } from '@/app/constants/month'
+import { weeksOfMonth } from '@/app/constants/month'
 import { Outdated } from '@/app/platform/Touchable'
+import { useToday } from '@/ui/useClock'
 import { useOwnValue } from '@/ui/useOwnValue'
 import { KVCalendarDay } from './KVCalendarDay'
 import { KVCalendarHeader, type KVCalendarHeaderProps } from './KVCalendarHeader'
@@ -22,9 +23,9 @@ type Props = KVCalendarHeaderProps & {
   style?: StyleProp<ViewStyle>
 }
 
-const monthOf = (day = '') => {
-  const date = dayjs(day)
-  return (date.isValid() ? date : dayjs()).startOf('month').toDate()
+const monthOf = (day: string | undefined, today: string) => {
+  const date = dayjs(day || today)
+  return (date.isValid() ? date : dayjs(today)).startOf('month').toDate()
 }
 const recordOf = (date: Date): CalendarDate => ({
   dateString: dayjs(date).format('YYYY-MM-DD'),
@@ -37,7 +38,8 @@ const recordOf = (date: Date): CalendarDate => ({
 export function KVCalendar({ current, markedDates, onDayPress, onMonthChange, callbackNavPress, ...props }: Props) {
   const { style, ...header } = props
   const [shown, setShown] = useOwnValue(current)
-  const month = monthOf(shown)
+  const today = useToday()
+  const month = monthOf(shown, today)
 
   const addMonth = (months: 1 | -1) => {
     const turned = new Date(month.getFullYear(), month.getMonth() + months, 1)
@@ -61,7 +63,8 @@ export function KVCalendar({ current, markedDates, onDayPress, onMonthChange, ca
                 <View key={date.dateString} style={styles.day}>
                   <KVCalendarDay
                     date={date}
-                    state={outside ? 'disabled' : sameDay(day, new Date()) ? 'today' : ''}
+                    state={outside ? 'disabled' : date.dateString === today ? 'today' : ''}
+                    today={today}
                     marking={markedDates?.[date.dateString]}
                     theme={header.theme}
                     onPress={onDayPress}
