@@ -2,6 +2,9 @@ import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
 import { control, screen, signIn, text } from './steps'
 
+// On a journey lessons go by Hong Kong's time, too.
+test.use({ timezoneId: 'Asia/Tokyo' })
+
 test('a month goes into the Google calendar once, and a lesson that Google refuses is told and goes later', async ({
   app,
   market,
@@ -11,7 +14,7 @@ test('a month goes into the Google calendar once, and a lesson that Google refus
   await control(app, 'btnCourseCalendar').click()
   await expect(screen(app, 'CourseCalendarStudent').getByText(classCode('1001')).first()).toBeVisible()
 
-  const copied: unknown[] = []
+  const copied: { start: { dateTime: string } }[] = []
   const onCalendar = '**/phone/calendar?Authorization*'
   await app.route(onCalendar, (route, request) => {
     copied.push(request.postDataJSON())
@@ -26,6 +29,7 @@ test('a month goes into the Google calendar once, and a lesson that Google refus
 
   const [refused, ...accepted] = copied
   expect(accepted).not.toContainEqual(refused)
+  expect(market.world.lessons.map(({ start }) => start.toISOString())).toContain(refused.start.dateTime)
   await control(app, 'btnAddToCalendar').click()
   await text(app, 'Updated').waitFor()
   await text(app, 'Ok').click()

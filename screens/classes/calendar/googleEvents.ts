@@ -1,9 +1,11 @@
-import dayjs from 'dayjs'
 import type { CalendarEvent, CalendarEvents, CalendarLesson, CourseCalendarMonth } from '@/api/records'
 
+/** Lessons go by Hong Kong's clock, also while the phone is on a journey. */
+const momentOf = (day: string, time: string) => ({ dateTime: new Date(`${day}T${time}+08:00`).toISOString() })
+
 const eventOf = ({ start_date, start_time, end_time, course_title, address }: CalendarLesson) => ({
-  start: { dateTime: dayjs(`${start_date} ${start_time}`).toISOString() },
-  end: { dateTime: dayjs(`${start_date} ${end_time}`).toISOString() },
+  start: momentOf(start_date, start_time),
+  end: momentOf(start_date, end_time),
   summary: course_title,
   location: address,
 })
