@@ -32,7 +32,9 @@ export function RowGroup({ title, rows, fields, onAdd, addID = '', onRemove, rem
         <View style={styles.content}>
           {rows.map((text, position) => (
             <View key={position} style={styles.row}>
-              <KVText style={styles.text}>{text}</KVText>
+              <KVText numberOfLines={100} style={styles.text}>
+                {text}
+              </KVText>
               <KVTouchable
                 {...testIdProps(removeID + position)}
                 accessibilityLabel={`${t.remove} ${text}`}
