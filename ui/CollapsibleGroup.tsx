@@ -1,8 +1,9 @@
-import { useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { Icon } from './Icon'
+import { useReveal } from './KVScrollView'
 import { KVText } from './KVText'
 import { KVTouchable } from './KVTouchable'
 import { testIdProps } from './testIdProps'
@@ -20,8 +21,12 @@ export type CollapsibleGroupProps = {
 export function CollapsibleGroup(props: CollapsibleGroupProps & { inRows?: boolean }) {
   const { title, numberOfSelect, view, style, inRows } = props
   const [expanded, setExpanded] = useState(false)
+  const [group, reveal] = useReveal()
+  useEffect(() => {
+    if (expanded) reveal()
+  }, [expanded, reveal])
   return (
-    <View>
+    <View ref={group}>
       <KVTouchable
         {...testIdProps(`lstRegion_${title.replaceAll(' ', '_')}`)}
         aria-expanded={expanded}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { checkNull } from '@/app/constants/utils'
+import { Appearing } from './Appearing'
 import type { FieldMeta } from './field'
 import { KVText } from './KVText'
 import { testIdProps } from './testIdProps'
@@ -17,14 +18,17 @@ type Props = {
 }
 
 export function FieldError({ meta, text, testID, underInput, centred }: Props) {
-  const shown = checkNull(text) ? meta?.submitFailed && meta.error : text
+  const isOfForm = checkNull(text)
+  const shown = isOfForm ? meta?.submitFailed && meta.error : text
   if (!shown) return null
+  // Of a form's errors the first comes into view, and the form sees to that.
+  const Place = isOfForm ? View : Appearing
   return (
-    <View style={[underInput && styles.underInput, centred && styles.centred]} aria-live="polite">
+    <Place style={[underInput && styles.underInput, centred && styles.centred]} aria-live="polite">
       <KVText {...(testID && testIdProps(testID))} numberOfLines={10} style={styles.text}>
         {shown}
       </KVText>
-    </View>
+    </Place>
   )
 }
 

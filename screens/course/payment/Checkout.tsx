@@ -15,6 +15,7 @@ import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
 import { showAlert } from '@/state/alerts'
 import { KVButton } from '@/ui/KVButton'
 import { KVLoading } from '@/ui/KVLoading'
+import { useReveal } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
 import { AttendeeForm, missingOf } from './AttendeeForm'
@@ -50,13 +51,14 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const [method, setMethod] = useState<number>()
   const [check, isChecking] = useWaiting()
   const purse = useCredits(course, needCourse)
+  const [credits, revealCredits] = useReveal()
   const offer = usePaymentOffer()
   const payment = usePayment(approve_method)
   useTellTutor(place)
 
   const payWithMoney = async () => {
     const { areSpent, amount, due } = purse.credits
-    if (areSpent && !amount) return // its box says so
+    if (areSpent && !amount) return revealCredits() // its box says so
     if (amountToPay(course) === undefined) return showAlert(t.errorProcessing)
     const takesMoney = await offer.takesMoneyNow()
     if (takesMoney === undefined) return
@@ -92,7 +94,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
     <>
       <SectionHeading text={t.student_information_register_course_student} />
       <AttendeeForm attendee={attendee} onChange={setAttendee} />
-      {!isForStamps && <CreditsBlock {...purse} />}
+      {!isForStamps && <CreditsBlock ref={credits} {...purse} />}
       {!isForStamps && purse.credits.due > 0 && offer.takesMoney && (
         <MethodGrid methods={offer.methods} chosen={method} onChoose={setMethod} />
       )}

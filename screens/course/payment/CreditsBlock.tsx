@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { formatNumberToCurrency } from '@/app/constants/utils'
@@ -9,12 +10,13 @@ import { AmountBox } from './AmountBox'
 import { RadioRow } from './RadioRow'
 import type { useCredits } from './useCredits'
 
+type Props = Pick<ReturnType<typeof useCredits>, 'balance' | 'credits' | 'choose'> & {
+  /** Of the choice, with what is wrong about it. */
+  ref: Ref<View>
+}
+
 /** Lets the student pay with credits, and shows what is left to pay then. */
-export function CreditsBlock({
-  balance,
-  credits,
-  choose,
-}: Pick<ReturnType<typeof useCredits>, 'balance' | 'credits' | 'choose'>) {
+export function CreditsBlock({ ref, balance, credits, choose }: Props) {
   const t = useStrings()
   const { areSpent, amount, due } = credits
   const isEmpty = !balance || balance <= 0
@@ -32,7 +34,7 @@ export function CreditsBlock({
           {balance !== undefined && `HK $${formatNumberToCurrency(balance)}`}
         </KVText>
       </View>
-      <View role="radiogroup" style={styles.choices}>
+      <View ref={ref} role="radiogroup" style={styles.choices}>
         <View style={styles.row}>
           <RadioRow
             testID="radRedeem"

@@ -1,5 +1,6 @@
-import { useCallback, useRef, type ReactNode } from 'react'
+import { useCallback, type ReactNode } from 'react'
 import { View } from 'react-native'
+import { keyboard } from '@/app/platform/keyboard'
 import { useField, type Form } from '@/state/form'
 import { useRole } from '@/state/roles'
 import type { FieldInput, FieldMeta } from '@/ui/field'
@@ -15,12 +16,14 @@ type Props<Values, Field extends keyof Values> = {
 
 /** One field of a form. A failed press brings the first wrong one into view. */
 export function FormField<Values, Field extends keyof Values & string>({ form, name, children }: Props<Values, Field>) {
-  const place = useRef<View>(null)
-  const reveal = useReveal()
+  const [place, reveal] = useReveal()
   const field = useField(
     form,
     name,
-    useCallback(() => reveal(place.current), [reveal]),
+    useCallback(() => {
+      if (place.current) keyboard.goOnIn(place.current)
+      reveal()
+    }, [place, reveal]),
   )
   const { isStudent } = useRole()
   return <View ref={place}>{children({ ...field, isStudent })}</View>

@@ -13,6 +13,7 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useMembersOnly } from '@/screens/shared/page/useMembersOnly'
 import { useSlice } from '@/state/useSlice'
 import { getCourseTypeAndPriceById, getListCourseType } from '@/tasks'
+import { Appearing } from '@/ui/Appearing'
 import { KVButton } from '@/ui/KVButton'
 import { KVStepIndicator } from '@/ui/KVStepIndicator'
 import { KVText } from '@/ui/KVText'
@@ -78,12 +79,11 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
           ))}
       </View>
       {chosen && (
-        <>
+        <Appearing key={chosen} style={styles.count}>
           <KVText size="medium" style={styles.question}>
             {t[kindOf(chosen).question]}
           </KVText>
           <SelectPicker
-            key={chosen}
             showBorder
             addPaddingLeft
             testID="sltTimeSlots"
@@ -93,15 +93,17 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
             initValue={lessons}
             onValueChange={setLessons}
           />
-        </>
+        </Appearing>
       )}
       {chosen && Number(lessons) > 0 && (
-        <KVButton
-          {...testIdProps('btnCreateNow')}
-          text={t.createNow}
-          customColorButton={COLORS.BLUE}
-          onPress={() => listForFree({ course_type_id: chosen }, lessons)}
-        />
+        <Appearing>
+          <KVButton
+            {...testIdProps('btnCreateNow')}
+            text={t.createNow}
+            customColorButton={COLORS.BLUE}
+            onPress={() => listForFree({ course_type_id: chosen }, lessons)}
+          />
+        </Appearing>
       )}
     </ScreenFrame>
   )
@@ -109,5 +111,6 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
 
 const styles = StyleSheet.create({
   page: { gap: 15, padding: 10, paddingBottom: ABOVE_HOME_ICON },
+  count: { gap: 15 },
   question: { color: COLORS.BLUE, fontWeight: 'bold' },
 })

@@ -1,0 +1,43 @@
+import { expect, test } from './app'
+import { choose, control, signIn, signInKaren, text } from './steps'
+
+test.use({ viewport: { width: 320, height: 548 } })
+
+test('a student sees the districts of a region, and what a payment lacks', async ({ app, market }) => {
+  await control(app, 'btSearchBar').click()
+  await control(app, 'advanceSearchButton').click()
+  await control(app, 'lstRegion_New_Territories').click()
+  await expect(control(app, 'lstDistrict_Sai_Kung')).toBeInViewport({ ratio: 1 })
+
+  await control(app, 'btnBack').click()
+  await control(app, 'btnBack').click()
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await expect(control(app, 'ProfileStudent')).toBeVisible()
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=6' })
+  await control(app, 'btnSignup').click()
+  await control(app, 'txtRedeemAmount').fill('')
+  await control(app, 'btnSignUpNow').click()
+  await expect(text(app, 'Please input redeem amount')).toBeInViewport({ ratio: 1 })
+})
+
+test('a tutor sees the button that creates a class, what a search has found, and the one that takes it', async ({
+  app,
+}) => {
+  await signInKaren(app)
+  await control(app, 'CreateCourse').click()
+  await control(app, 'radCourseTypesItem0').click()
+  await choose(app, 'sltTimeSlots', '4')
+  await expect(control(app, 'btnCreateNow')).toBeInViewport({ ratio: 1 })
+
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'DSE Maths: exam sprint').click()
+  await control(app, 'btnLesson').nth(4).click()
+  await control(app, 'btnSwap').nth(2).click()
+  await text(app, 'Search Lesson').click()
+  await control(app, 'btnSearch').click()
+  const found = app.getByRole('checkbox', { name: 'Homework club' })
+  await expect(found).toBeInViewport({ ratio: 1 })
+  await found.click()
+  await expect(control(app, 'btnConfirm')).toBeInViewport({ ratio: 1 })
+})
