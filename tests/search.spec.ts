@@ -66,9 +66,12 @@ test('popular and remembered words search, and a filter and an order add up', as
   await control(app, 'historyKeywordRemove0').click()
   await expect(control(app, 'historyKeywordSearch0')).toBeHidden()
 
+  await control(app, 'keywordSearch').fill('chess')
   await control(app, 'districtSearch').click()
+  await app.context().setGeolocation({ latitude: 22.28, longitude: 114.17 })
+  await app.context().grantPermissions(['geolocation'])
   await control(app, 'popularDistrictSearch0').click()
-  await expect(control(app, 'districtSearch')).toHaveValue('')
+  await expect(control(app, 'keywordSearch')).toHaveValue('')
   await control(app, 'filterButton').click()
   await control(app, 'classType0').click()
   await control(app, 'filterDoneButton').click()
@@ -77,7 +80,7 @@ test('popular and remembered words search, and a filter and an order add up', as
   await control(app, 'sortDoneButton').click()
   await expect.poll(() => market.sent('studentSearch').length).toBe(4)
   const [, nearby, , sorted] = market.sent('studentSearch')
-  expect(nearby).toMatchObject({ search_nearby: true, street_name: '', course_name: '' })
+  expect(nearby).toMatchObject({ search_nearby: true, geo_lat: '22.28', street_name: '', course_name: '' })
   expect(sorted).toMatchObject({
     ...{ search_nearby: true, group_class: true, price_low_to_high: 1, teacher_review_max_to_min: '' },
   })

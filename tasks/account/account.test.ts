@@ -41,6 +41,12 @@ describe('a reply becomes what the screens draw', () => {
       { getPopularKeywordSearches: { keyWords: [{ content: 'Nearby, A,B' }, { content: 'A,B' }] } },
     ],
     [
+      'the search around the user also where nothing is popular',
+      accounts.getPopularKeywordSearches(base),
+      [],
+      { getPopularKeywordSearches: { keyWords: [{ content: 'Nearby, ' }] } },
+    ],
+    [
       "a choice's text as its label",
       accounts.getGender(base),
       { Gender: [{ id: 2, value: 'Female' }] },

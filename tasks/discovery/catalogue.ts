@@ -13,8 +13,8 @@ export const studentSearch = requestFamily('reads', 'STUDENT_SEARCH', apiClient.
 export const clearSearch = () => ({ type: actionTypes.STUDENT_SEARCH.CLEAR })
 export const getCourseMaxPrice = requestFamily('reads', 'GET_COURSE_MAX_PRICE', apiClient.getCourseMaxPrice)
 
-/** The districts' row starts with the search around the user. */
 const DISTRICTS = 1
+/** The districts start with the search around the user, also where none is popular. */
 export const getPopularKeywordSearches = requestFamily(
   'reads',
   'GET_POPULAR_KEYWORD_SEARCHES',
@@ -23,8 +23,9 @@ export const getPopularKeywordSearches = requestFamily(
     isSteady: true,
     shape: (rows, { request: { language } }) => {
       const nearby = language === ENG ? 'Nearby' : '附近'
-      const named = rows.filter(({ content }) => content)
-      return named.map(row => (row.type === DISTRICTS ? { ...row, content: `${nearby}, ${row.content}` } : row))
+      const districts = rows.find(({ type }) => type === DISTRICTS) ?? { type: DISTRICTS, content: '' }
+      const others = rows.filter(row => row !== districts && row.content)
+      return [{ ...districts, content: [nearby, districts.content].join(', ') }, ...others]
     },
   },
 )

@@ -2,7 +2,7 @@ import { Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync } 
 import { type CurrentPosition, TIME_OUT } from './types'
 
 export const currentPosition: CurrentPosition = async () => {
-  if (!(await requestForegroundPermissionsAsync()).granted) throw new Error('The location is refused')
+  if (!(await requestForegroundPermissionsAsync()).granted) return
   const { coords } = await Promise.race([
     getCurrentPositionAsync({ accuracy: Accuracy.Low, mayShowUserSettingsDialog: false }),
     new Promise<never>((_, reject) => setTimeout(reject, TIME_OUT, new Error('The location took too long'))),

@@ -1,3 +1,3 @@
-/** One coarse fix; fails when it is refused or takes longer than five seconds. */
-export type CurrentPosition = () => Promise<{ latitude: number; longitude: number }>
+/** One coarse fix. Nothing comes when it is refused, and it fails when it takes longer than five seconds. */
+export type CurrentPosition = () => Promise<{ latitude: number; longitude: number } | undefined>
 export const TIME_OUT = 5000

@@ -19,7 +19,7 @@ import { useSlice } from '@/state/useSlice'
 import { getBadgeNumberStudent, getHomePage, getListBanner } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVScrollView } from '@/ui/KVScrollView'
-import { usePosition } from '../shared/usePosition'
+import { findPhone, position } from '../shared/position'
 import { Banners } from './Banners'
 import { CategoryStrip } from './CategoryStrip'
 import { ComingPage } from './ComingPage'
@@ -47,8 +47,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const { cause: noBanners } = useSlice('getListBanner')
   // The start asks for the page that the phone has kept. Whoever has signed in since waits for hearts of their own.
   const isAwaited = useActs() > 0 && loading
-  const position = usePosition()
-  const search = useHomeSearch(position)
+  const search = useHomeSearch()
   const heart = useHeart({ returnTo: returnHere })
 
   const askPage = useQuestion(getHomePage, () => {})
@@ -64,6 +63,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const askForMissing = () => void ((cause || noBanners || !(answered || loading)) && reload())
   useReturn(askForMissing)
   useFirstShown(() => {
+    void findPhone()
     askForMissing()
     if (!student && !route.params?.isGreeted) navigation.navigate(signIn)
   })

@@ -7,14 +7,14 @@ import { ADVANCE_SEARCH, NORMAL_SEARCH } from '@/state/slices/search'
 import { clearSearch } from '@/tasks'
 import { KEYWORD } from '../search/searchHistory'
 import type { Opening } from '../search/SearchScreen'
+import { position } from '../shared/position'
 import { emit } from '../shared/searchEvents'
-import type { Position } from '../shared/usePosition'
 
 const open = (params: Opening) =>
   NavigationService.navigate(SCREENS.SearchStudent, { params: { isFocusFreeSearch: true, ...params } })
 
 /** The home page's ways into the search. */
-export function useHomeSearch(position: Position) {
+export function useHomeSearch() {
   const dispatch = useDispatch()
   return useMemo(
     () => ({
@@ -35,6 +35,6 @@ export function useHomeSearch(position: Position) {
         open({ searchTypeBeforeInit: 'CategorySearch', searchCategoryRequest: request })
       },
     }),
-    [dispatch, position],
+    [dispatch],
   )
 }

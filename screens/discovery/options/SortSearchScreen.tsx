@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { SearchRequest } from '@/api/records'
 import { initSaveValueSearch } from '@/state/slices/local'
 import { useSlice } from '@/state/useSlice'
-import { usePosition } from '../shared/usePosition'
+import { findPhone } from '../shared/position'
 import { SortForm } from './SortForm'
 import { useHandBack } from './useHandBack'
 
@@ -13,20 +13,20 @@ export function SortSearchScreen({ route }: StaticScreenProps<{ searchRequest: S
   const { type } = route.params.searchRequest
   const dispatch = useDispatch()
   const handBack = useHandBack()
-  const position = usePosition()
   const saved = useSlice('saveValueSearch').request
 
-  const dropOtherKind = useEffectEvent(() => {
+  const begin = useEffectEvent(() => {
+    void findPhone()
     if (saved && saved.type !== type) dispatch(initSaveValueSearch())
   })
-  useEffect(() => dropOtherKind(), [])
+  useEffect(() => begin(), [])
 
   return (
     <SortForm
       saved={saved || {}}
       rating="teacher_review_max_to_min"
       ratingFirst
-      onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, ...position(), type })}
+      onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, type })}
     />
   )
 }

@@ -3,6 +3,7 @@ import type { FavouriteFilter, FavouriteSort, SearchRequest } from '@/api/record
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { favourSearchType, saveValueFavour, saveValueSearch } from '@/state/slices/local'
+import { position } from '../shared/position'
 import { emit } from '../shared/searchEvents'
 
 /** How an option screen ends: its choice is saved, told to the list that it belongs to, and that list comes back. */
@@ -10,7 +11,8 @@ export function useHandBack() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   return {
-    search(event: 'AdvanceSearch' | 'FilterSearch' | 'SortSearch', request: SearchRequest) {
+    search(event: 'AdvanceSearch' | 'FilterSearch' | 'SortSearch', chosen: SearchRequest) {
+      const request = { ...chosen, ...position() }
       dispatch(saveValueSearch(request))
       emit(event, request)
       navigation.navigate(SCREENS.SearchStudent)

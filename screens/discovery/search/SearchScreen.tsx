@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
-import type { SearchCriteria, SearchRequest } from '@/api/records'
+import type { SearchRequest } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_STUDENT_SEARCH } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
@@ -11,6 +11,7 @@ import { useShown } from '@/app/stack/useIsShown'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useHeart } from '@/screens/shared/useHeart'
 import { initSaveValueSearch, saveKeywordSearchHistory } from '@/state/slices/local'
 import { NORMAL_SEARCH } from '@/state/slices/search'
@@ -20,8 +21,8 @@ import { getPopularKeywordSearches, setFavourCourse } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
+import { findPhone, position } from '../shared/position'
 import { useSearchEvents } from '../shared/searchEvents'
-import { usePosition } from '../shared/usePosition'
 import { SearchFields } from './SearchFields'
 import { KEYWORD, PLACE, remember, type SearchField } from './searchHistory'
 import { SearchResults } from './SearchResults'
@@ -47,7 +48,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const position = usePosition()
+  const [wait, isLocating] = useWaiting()
   const { keyWords } = useSlice('getPopularKeywordSearches')
   const popular = useAnswer(getPopularKeywordSearches, {}, { quiet: true, held: keyWords ?? undefined })
   const { keywords } = useSlice('saveKeywordSearchHistory')
@@ -56,21 +57,35 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   const [words, setWords] = useState({ [PLACE]: '', [KEYWORD]: opening.searchCourse ?? '' })
   const [field, setField] = useState<SearchField>(opening.isFocusFreeSearch ? KEYWORD : PLACE)
 
-  const startByWords = (criteria: SearchCriteria) => search.start({ type: NORMAL_SEARCH, ...criteria })
   const searchFields = (from: SearchField) => {
     const trimmed = { [PLACE]: words[PLACE].trim(), [KEYWORD]: words[KEYWORD].trim() }
     dispatch(saveKeywordSearchHistory(remember(keywords, from, trimmed)))
-    startByWords({ ...position(), street_name: trimmed[PLACE], course_name: trimmed[KEYWORD] })
+    const request = { ...position(), street_name: trimmed[PLACE], course_name: trimmed[KEYWORD] }
+    search.start({ type: NORMAL_SEARCH, ...request })
+  }
+
+  /** What wasn't typed stands in the fields, too, and nothing else does. */
+  const showWords = ({ street_name = '', course_name = '' }: SearchRequest) =>
+    setWords({ [PLACE]: street_name.trim(), [KEYWORD]: course_name.trim() })
+  const start = (request: SearchRequest) => {
+    showWords(request)
+    search.start(request)
+  }
+  const refine = (request: SearchRequest) => {
+    showWords(request)
+    search.refine(request)
   }
   const searchPlace = (street_name: string, search_nearby: boolean) =>
-    startByWords({ ...position(), street_name, course_name: '', search_nearby })
-  const searchWord = (from: SearchField, word: string) => {
-    setWords({ ...words, [from]: word.trim() })
-    if (from === PLACE) searchPlace(word, false)
-    else startByWords({ street_name: '', course_name: word })
+    start({ type: NORMAL_SEARCH, ...position(), street_name, course_name: '', search_nearby })
+  const searchWord = (from: SearchField, word: string) =>
+    from === PLACE ? searchPlace(word, false) : start({ type: NORMAL_SEARCH, street_name: '', course_name: word })
+  const searchNearby = async () => {
+    if (!position().geo_lat) await wait(findPhone())
+    searchPlace('', true)
   }
 
   const open = useEffectEvent(() => {
+    void findPhone()
     dispatch(initSaveValueSearch())
     const handedOver = { AutoSearch: opening.request, CategorySearch: opening.searchCategoryRequest }
     const request = opening.searchTypeBeforeInit && handedOver[opening.searchTypeBeforeInit]
@@ -88,18 +103,12 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
       type === setFavourCourse.types.FAILURE && isUnanswered && isShown() && search.askAgain(),
   )
 
-  // The sort screen may have found the phone where this one has not.
-  const here = (request: SearchRequest) =>
-    position().geo_lat ? { ...request, ...position() } : { ...position(), ...request }
   useSearchEvents({
-    CategorySearch: search.start,
-    AutoSearch: request => search.start(here(request)),
-    AdvanceSearch(request) {
-      setWords({ [PLACE]: '', [KEYWORD]: '' })
-      search.start(here(request))
-    },
-    SortSearch: request => search.refine(here(request)),
-    FilterSearch: request => search.refine(here(request)),
+    CategorySearch: start,
+    AutoSearch: start,
+    AdvanceSearch: start,
+    SortSearch: refine,
+    FilterSearch: refine,
   })
 
   return (
@@ -130,7 +139,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
           />
         ),
       }}
-      loading={search.isSearching || (popular.loading && !search.found) || heart.loading}
+      loading={search.isSearching || isLocating || (popular.loading && !search.found) || heart.loading}
       style={styles.page}
     >
       {search.found ? (
@@ -138,12 +147,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
       ) : (
         !search.isSearching &&
         (popular.answer || !popular.loading) && (
-          <SearchSuggestions
-            popular={popular.answer}
-            field={field}
-            onWord={searchWord}
-            onNearby={() => searchPlace('', true)}
-          />
+          <SearchSuggestions popular={popular.answer} field={field} onWord={searchWord} onNearby={searchNearby} />
         )
       )}
     </ScreenFrame>
