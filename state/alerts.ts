@@ -19,6 +19,6 @@ export const showAlertWithCancel = (message: string, onYes: () => void, onNo?: (
 export const askAbout = (named: readonly (string | false | undefined)[], question: string, onYes: () => void) =>
   showAlertWithCancel([...named.filter(Boolean), '', question].join('\n'), onYes)
 
-/** For tasks, which have no screen of their own to show a failure. */
+/** The same under the app's name. Tasks tell a failure so, since they have no screen of their own. */
 export const alertError = (message: string) =>
   void setTimeout(() => showDialog(strings.kelvora, message, [{ text: strings.ok }]), 200)

@@ -5,7 +5,7 @@ import { useNavigation } from '@/app/stack/useNavigation'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import type { StoredResume } from '@/screens/shared/resume/resumeDraft'
 import { ResumeEditor } from '@/screens/shared/resume/ResumeEditor'
-import { showAlert } from '@/state/alerts'
+import { alertError } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { addAndEditCv } from '@/tasks'
 import { EDIT_CV, type ADD_NEW_CV } from './modes'
@@ -35,7 +35,7 @@ function Editor({ stored }: { stored?: StoredResume }) {
       // Beneath a page that was opened meanwhile they are done with, too.
       navigation.forget(SCREENS.AddAndEditCV, SCREENS.MyCvDetail)
     },
-    failure: showAlert,
+    failure: alertError,
   })
   return (
     <ScreenFrame title={stored ? t.edit_cv : t.add_new_cv} loading={loading} scroll>

@@ -9,7 +9,7 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
+import { alertError } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { acceptDeclineStudent, getCourseRejectRegistrationReasons } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -29,7 +29,7 @@ export function DeclineSignUpScreen({ route }: StaticScreenProps<{ params: SignU
 
   const [decline, declining] = useRequest(acceptDeclineStudent, {
     success: goBack,
-    failure: showAlert,
+    failure: alertError,
   })
   const submit = () => {
     setMissing(!reason)

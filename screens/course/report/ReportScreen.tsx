@@ -12,7 +12,7 @@ import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownC
 import { FormBox } from '@/screens/shared/form/FormBox'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
+import { alertError, showAlert } from '@/state/alerts'
 import { useRole } from '@/state/roles'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { useRequest } from '@/state/useRequest'
@@ -41,7 +41,7 @@ export function ReportScreen({ route }: StaticScreenProps<{ params: ShownCourse 
   const [send, isSending] = useRequest(studentFeedbackClass, {
     success(report) {
       // The server may have something to say in place of taking the report.
-      if (typeof report === 'string') return showAlert(report)
+      if (typeof report === 'string') return alertError(report)
       navigation.replace(SCREENS.ReportACourseStudentSuccess)
     },
     failure: showAlert,

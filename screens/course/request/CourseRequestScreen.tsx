@@ -9,7 +9,7 @@ import { FormRows } from '@/screens/shared/form/FormRows'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { showAlert } from '@/state/alerts'
+import { alertError } from '@/state/alerts'
 import { useForm, useFormValue } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
 import { getCourseCategoryCreateCourse, getListRegion, submitForm, withDistricts } from '@/tasks'
@@ -57,7 +57,7 @@ export function CourseRequestScreen() {
   })
   const [send, isSending] = useRequest(submitForm, {
     success: () => navigation.replace(SCREENS.SubmitFormSuccess),
-    failure: showAlert,
+    failure: alertError,
   })
   const region = useFormValue(form, ({ region_id }) => regions.answer?.find(({ id }) => id === region_id))
   const choices = {

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
-import { showAlert } from '@/state/alerts'
+import { alertError } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { acceptDeclineStudent } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
@@ -18,7 +18,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
   // In place of the answered request, whatever has been opened over it meanwhile.
   const [accept, isAccepting] = useRequest(acceptDeclineStudent, {
     success: () => navigation.replace(SCREENS.AcceptStudentSuccess),
-    failure: showAlert,
+    failure: alertError,
   })
 
   const answer = (action: SignUpAnswer['action']): SignUpAnswer => ({
