@@ -75,15 +75,23 @@ test('popular and remembered words search, and a filter and an order add up', as
   await control(app, 'filterButton').click()
   await control(app, 'classType0').click()
   await control(app, 'filterDoneButton').click()
-  await control(app, 'sortButton').click()
-  await control(app, 'sortType0').click()
-  await control(app, 'sortDoneButton').click()
+  const order = async () => {
+    await control(app, 'sortButton').click()
+    await control(app, 'sortType0').click()
+    await control(app, 'sortDoneButton').click()
+  }
+  await order()
   await expect.poll(() => market.sent('studentSearch').length).toBe(4)
   const [, nearby, , sorted] = market.sent('studentSearch')
   expect(nearby).toMatchObject({ search_nearby: true, geo_lat: '22.28', street_name: '', course_name: '' })
   expect(sorted).toMatchObject({
     ...{ search_nearby: true, group_class: true, price_low_to_high: 1, teacher_review_max_to_min: '' },
   })
+
+  await order() // takes it back
+  await control(app, 'sortButton').click()
+  await expect(control(app, 'sortType0')).not.toBeChecked()
+  await expect(control(app, 'sortType2')).not.toBeChecked()
 })
 
 test('pages follow one another, also after a failure, and never under a newer search', async ({ app, market }) => {

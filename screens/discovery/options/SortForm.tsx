@@ -10,13 +10,11 @@ type Props = {
   saved: SortChoice
   /** Searches and favourites call it by different names. */
   rating: Rating
-  /** Opens with the rating chosen where no order was saved. */
-  ratingFirst?: boolean
   onDone: (sort: SortChoice) => void
 }
 
 /** Which courses come first. */
-export function SortForm({ saved, rating, ratingFirst, onDone }: Props) {
+export function SortForm({ saved, rating, onDone }: Props) {
   const t = useStrings()
   const options = [
     { value: 'price_low_to_high', label: t.searchPriceLowToHigh },
@@ -26,10 +24,7 @@ export function SortForm({ saved, rating, ratingFirst, onDone }: Props) {
     { value: 'lesson_date_near_to_far', label: t.lesson_date_near_to_far },
     { value: 'publish_date_new_to_old', label: t.publish_date_new_to_old },
   ] as const
-  const [chosen, setChosen] = useState(() => {
-    const held = options.map(({ value }) => value).filter(key => saved[key] === 1)
-    return held.length || !ratingFirst ? held : [rating]
-  })
+  const [chosen, setChosen] = useState(() => options.map(({ value }) => value).filter(key => saved[key] === 1))
   const finish = () =>
     onDone(Object.fromEntries(options.map(({ value }) => [value, chosen.includes(value) ? 1 : ''] as const)))
 
