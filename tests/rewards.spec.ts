@@ -152,7 +152,7 @@ test('a student reads payments and refunds, each refund with its own amounts', a
   await expect(control(app, 'txtPrice0')).toHaveText('Paid HK$2600')
   expect(market.sent('getListTransactionHistoryEnrolCourse')).toMatchObject([{ status: '1' }])
   await app.getByRole('tab', { name: 'Paid Failed' }).click()
-  await expect(text(app, 'Paid Failed HK$320')).toBeVisible()
+  await expect(text(app, 'Paid Failed HK$130')).toBeVisible()
   await app.getByRole('tab', { name: 'Refund Record' }).click()
   await expect(text(app, 'Refunded to Stripe HK$80')).toBeVisible()
   await expect(text(app, 'Refunded to Account Balance HK$ 100')).toBeVisible()

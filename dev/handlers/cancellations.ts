@@ -7,6 +7,7 @@ import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { feeOf } from './histories'
 import { attending, canLeave, isRunning, lessonsHeld, ownPlaces } from './lessons'
 import { tellStudent, tellTeacher } from './news'
+import { stampsFor } from './prices'
 import { teacherRating } from './rows'
 import { taughtClass } from './taughtClasses'
 
@@ -30,6 +31,7 @@ const texts = {
 
 /** Credits go back as credits, and the rest the way it came. */
 function refund(enrolment: Enrolment, amount: number, credits: number, reason: string, { world }: Context) {
+  if (!amount) return
   world.student(enrolment.studentId).credits += credits
   enrolment.refunds = [...enrolment.refunds, { at: new Date(), amount, credits, reason }]
 }
@@ -37,8 +39,7 @@ function refund(enrolment: Enrolment, amount: number, credits: number, reason: s
 function giveBack(enrolment: Enrolment, status: EnrolmentStatus, reason: string, context: Context) {
   const { world } = context
   const student = world.student(enrolment.studentId)
-  const earned = enrolment.stamps ? 0 : world.courseOf(enrolment).stampsGiven
-  student.stamps = Math.max(0, student.stamps + enrolment.stamps - earned)
+  student.stamps = Math.max(0, student.stamps + enrolment.stamps - stampsFor(enrolment.price))
   enrolment.status = status
   const fee = feeOf(enrolment)
   refund(enrolment, fee, Math.min(enrolment.credits, fee), reason, context)
@@ -109,32 +110,22 @@ export const cancellations: Handlers = {
   getStudentCancelList: (_, { world, student, say }) =>
     world.enrolments
       .filter(({ studentId }) => studentId === student.id)
-      .flatMap(enrolment =>
-        enrolment.refunds.map(({ at, amount, credits }) => {
-          const back = (provider: string) => (enrolment.method === provider ? amount - credits : 0)
-          return {
-            course_title: say(world.courseOf(enrolment).title),
-            class_code: world.courseClass(enrolment.classId).code,
-            action_time: momentText(at),
-            price: String(amount),
-            payme: back('2'),
-            paypal: back('3'),
-            stripe: back('4'),
-            wallet: credits,
-          }
-        }),
-      ),
-  /** Each class that is called off although students had joined costs a point. */
-  getTeacherCancelNumberLate(_, { world, teacher }) {
-    const late = world.classes.filter(
-      row =>
-        row.fixedStatus === '3' &&
-        world.courseOf({ classId: row.id }).teacherId === teacher.id &&
-        world.enrolmentsIn(row).length,
-    )
-    const { teacher_review_total_stars: stars } = teacherRating(teacher, world)
-    return { teacher_review: { teacher_review_total_stars: Math.max(0, stars - late.length) } }
-  },
+      .flatMap(enrolment => enrolment.refunds.map(refunded => ({ ...refunded, enrolment })))
+      .sort((one, other) => +other.at - +one.at)
+      .map(({ at, amount, credits, enrolment }) => {
+        const back = (provider: string) => (enrolment.method === provider ? amount - credits : 0)
+        return {
+          course_title: say(world.courseOf(enrolment).title),
+          class_code: world.courseClass(enrolment.classId).code,
+          action_time: momentText(at),
+          price: String(amount),
+          payme: back('2'),
+          paypal: back('3'),
+          stripe: back('4'),
+          wallet: credits,
+        }
+      }),
+  getTeacherCancelNumberLate: (_, { world, teacher }) => ({ teacher_review: teacherRating(teacher, world) }),
 
   acceptDeclineStudent(request, context) {
     const { world, say } = context

@@ -6,7 +6,7 @@ import type { CourseClass, Enrolment, Lesson } from '../market/types'
 import { dateText, momentText, timeText } from '../market/values'
 import { Answer, type Context, type Handlers } from './handler'
 import { canLeave, dayText, hoursText, isHeld, lessonsHeld, swapMarks, swapsOf } from './lessons'
-import { prices } from './prices'
+import { canLowerPrice, prices } from './prices'
 import { coursePictures } from './rows'
 
 const taughtClasses = ({ world, teacher }: Context) =>
@@ -26,7 +26,7 @@ function teacherClass(courseClass: CourseClass, { world, say }: Context): Teache
     course_status: status,
     status,
     ...prices(courseClass, world),
-    can_adjust_price: status === '0' && courseClass.adjustedPrice === undefined,
+    can_adjust_price: canLowerPrice(courseClass, world),
     total_view: courseClass.views,
     end_day: last ? dateText(last.end) : '',
     number_student_registration: world.countTaken(courseClass),
@@ -38,6 +38,8 @@ const ongoingClass = ({ image, ...row }: TeacherClass): OngoingClass => ({ ...ro
 function studentClass(enrolment: Enrolment, { world, say }: Context): StudentClass {
   const courseClass = world.courseClass(enrolment.classId)
   const course = world.courseOf(enrolment)
+  const listed = Math.round(course.lessonPrice)
+  const paid = Math.round(enrolment.price / enrolment.lessonIds.length)
   return {
     course_class_id: courseClass.id,
     course_id: course.id,
@@ -46,7 +48,10 @@ function studentClass(enrolment: Enrolment, { world, say }: Context): StudentCla
     image: coursePictures(course),
     class_lession_id: enrolment.lessonIds[0] ?? '',
     status: enrolment.status,
-    ...prices(courseClass, world),
+    // As it was paid: the tutor may have lowered it since.
+    price: enrolment.price,
+    price_per_lession: listed,
+    ...(paid < listed && { adjust_price_per_lession: paid }),
     show_button_cancel_class: canLeave(enrolment, world),
     is_redeem: enrolment.method === 'stamps',
   }

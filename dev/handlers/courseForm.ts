@@ -6,7 +6,7 @@ import type { Course, CourseClass, Lesson, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
 import { refuse, type Context, type Handlers, type RequestOf } from './handler'
-import { prices } from './prices'
+import { lessonCount, prices } from './prices'
 import { idList } from './signIn'
 
 type Form = RequestOf<'createCourse'>
@@ -28,10 +28,9 @@ function pictures({ image_type }: Form, { pictures: sent }: Context, held?: Cour
 /** The form has one text for both languages; one that it sends back as it was read keeps its translation. */
 const written = (sent: string, held?: Text) => (held && [held.eng, held.zho].includes(sent) ? held : text(sent))
 
-/** What the form says of the course itself. The fee is for one enrolment: all lessons of a type 1 course, else one. */
+/** What the form says of the course itself, but for its fee. */
 function describe(form: Form, context: Context, held?: Course) {
   const type = isCourseType(form.course_type_id) ? form.course_type_id : refuse('Unknown course type')
-  const lessons = type === '1' ? rowsOf(form.lession).length : 1
   return {
     type,
     title: text(form.course_title_eng, form.course_title_zho),
@@ -43,7 +42,6 @@ function describe(form: Form, context: Context, held?: Course) {
     languageIds: idList(form.course_lang_id),
     ageGroupIds: idList(form.age_group_id),
     resumeId: form.member_resume_id,
-    lessonPrice: Number(form.price) / (lessons || 1),
     pictures: pictures(form, context, held?.pictures),
     approvesAtOnce: form.approve_method === AT_ONCE,
     allowsSwaps: form.is_swap_class === '1',
@@ -106,18 +104,27 @@ function writeLessons(form: Form, courseClass: CourseClass, { world }: Context) 
     minimum: Number(venue.min_number_each_lesson) || courseClass.minimum,
     swapLimit: Number(lesson.max_lesson_can_swap) || 0,
   })
+  // The form still has those that were called off.
+  const held = world.allLessonsOf(courseClass).filter(({ isExtra }) => !isExtra)
   const isTaken = ({ id }: Lesson) => world.enrolmentsIn(courseClass).some(({ lessonIds }) => lessonIds.includes(id))
-  merge(world.lessons, world.lessonsOf(courseClass), rowsOf<LessonFields>(form.lession), write, isTaken)
+  merge(world.lessons, held, rowsOf<LessonFields>(form.lession), write, isTaken)
+}
+/** The fee is for one enrolment. A lowered price was less than the fee that has been, not than a new one. */
+function writeFee(form: Form, course: Course, classes: CourseClass[], { world }: Context) {
+  const lessonPrice = Number(form.price) / lessonCount(classes[0], world)
+  if (course.lessonPrice !== lessonPrice) for (const row of classes) row.adjustedPrice = undefined
+  course.lessonPrice = lessonPrice
 }
 function writeDates(form: Form, course: Course, context: Context) {
-  const [first] = writeClasses(form, course, context)
-  if (first && course.type !== PRIVATE_COURSE) writeLessons(form, first, context)
+  const classes = writeClasses(form, course, context)
+  if (course.type !== PRIVATE_COURSE) writeLessons(form, classes[0], context)
+  writeFee(form, course, classes, context)
 }
 
 /** Students rely on when, where and for how much they have signed up. */
 function keepsPromises(form: Form, course: Course, { world }: Context) {
   const classes = world.classesOf(course)
-  if (!classes.some(row => world.countTaken(row))) return true
+  if (!classes.some(row => world.placesTaken(row).length)) return true
   const lessons = classes.flatMap(row => world.allLessonsOf(row))
   const isAt = (moment: string, held: Date) => dayjs(moment).isSame(held, 'minute')
   return (
@@ -150,8 +157,8 @@ export const courseForm: Handlers = {
       ...describe(form, context),
       id: nextId(world.courses),
       teacherId: teacher.id,
+      lessonPrice: 0,
       stampPrice: 0,
-      stampsGiven: stampsFor(Number(form.price)),
       published: new Date(),
       teacherNote: '',
     }
@@ -170,6 +177,3 @@ export const courseForm: Handlers = {
     return {}
   },
 }
-
-/** Stamps that an enrolment earns. */
-export const stampsFor = (price: number) => Math.max(1, Math.round(price / 100))

@@ -1,12 +1,12 @@
 import type { ClassDetail, FullCourse, LessonMove } from '@/api/records'
-import { ANY_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import { ANY_LESSON, PRIVATE_COURSE, TYPE_STUDENT } from '@/app/constants/codes'
 import { formatHour } from '@/app/constants/utils'
 import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
 import type { Course, CourseClass, Enrolment, Swap, Text } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
 import { canLeave, isOpen, lessonRow, lessonsHeld, ownPlaces, swapsOf } from './lessons'
-import { lessonCount } from './prices'
+import { enrolmentPrice, lessonCount, stampsFor } from './prices'
 import { publicResume } from './resumes'
 import { courseRow } from './rows'
 
@@ -37,7 +37,9 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const choices = isChosenByLesson ? lessons.filter(lesson => open.includes(lesson) || own.includes(lesson)) : lessons
   // Whoever has enrolled others can still come along, or bring one more. Private lessons are all agreed on in one chat.
   const joined = places.filter(({ attendee }) => !attendee || isPrivate)
-  const seconds = lessons.reduce((sum, { start, end }) => sum + (+end - +start) / 1000, 0)
+  // The time that the price is for.
+  const timed = lessons.slice(0, lessonCount(courseClass, world))
+  const seconds = timed.reduce((sum, { start, end }) => sum + (+end - +start) / 1000, 0)
   const status = world.statusOf(courseClass)
   return {
     course_class_id: courseClass.id,
@@ -87,7 +89,7 @@ function coursePage(course: Course, classes: CourseClass[], context: Context): F
     is_cancel: classes.every(row => world.statusOf(row) === '3'),
     is_redeem: course.stampPrice > 0,
     redeem_stamp: course.stampPrice,
-    gift_stamp: course.stampsGiven,
+    gift_stamp: stampsFor(enrolmentPrice(classes[0], world)),
     category_name: say(world.categories.find(({ id }) => id === course.categoryId)?.name ?? { eng: '', zho: '' }),
     course_lang: courseLanguages
       .filter(({ id }) => course.languageIds.includes(id))
@@ -104,7 +106,7 @@ export const coursePages: Handlers = {
   getCourseDetail({ course_id: courseId }, context) {
     const course = context.world.course(courseId)
     const classes = context.world.classesOf(course)
-    for (const row of classes) row.views++
+    if (context.role === TYPE_STUDENT) for (const row of classes) row.views++
     return coursePage(course, classes, context)
   },
   getEnrolCourseDetail({ course_id: courseId, course_class_id: classId }, context) {

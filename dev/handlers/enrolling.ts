@@ -9,7 +9,7 @@ import { refuse, type Context } from './handler'
 import { attending, isSameTime } from './lessons'
 import { tellStudent, tellTeacher } from './news'
 import { acceptPaidOffer, hasPassed, isOfferGone } from './offers'
-import { enrolmentPrice } from './prices'
+import { enrolmentPrice, stampsFor } from './prices'
 
 const texts = {
   full: text('This class is full.', '此課程已滿額。'),
@@ -72,7 +72,7 @@ export function order(
   const courseClass = world.courseClass(request.course_class_id)
   const { first_name_related: firstName, last_name_related: lastName = '', phone_related: phone = '' } = request
   const isPrivate = world.course(courseClass.courseId).type === PRIVATE_COURSE
-  const price = stamps ? 0 : enrolmentPrice(courseClass, world)
+  const price = enrolmentPrice(courseClass, world)
   const enrolment: Enrolment = {
     id: nextId(world.enrolments),
     studentId: student.id,
@@ -109,7 +109,7 @@ export function confirm(enrolment: Enrolment, market: Pick<Context, 'world' | 'p
   const course = world.courseOf(enrolment)
   const student = world.student(enrolment.studentId)
   student.credits -= enrolment.credits
-  student.stamps += enrolment.stamps ? -enrolment.stamps : course.stampsGiven
+  student.stamps += stampsFor(enrolment.price) - enrolment.stamps
   const isAnswered = course.approvesAtOnce || !!enrolment.agreed
   enrolment.status = isAnswered ? '3' : '1'
   createPrivateLesson(enrolment, world)

@@ -129,7 +129,7 @@ test('what is cancelled is given back once: money, credits and the stamps that i
   expect((await apiClient.teacherCancelStudent({ ...marcus, ...enrolment })).status).not.toBe(200)
   expect(await held()).toEqual(before)
   const { params: refunds } = await apiClient.getStudentCancelList(alex)
-  expect(refunds.at(-1)).toMatchObject({ price: '180', stripe: 80, wallet: 100, paypal: 0 })
+  expect(refunds[0]).toMatchObject({ price: '180', stripe: 80, wallet: 100, paypal: 0 })
 })
 
 test('stamps buy gifts and classes until they are used up', async () => {

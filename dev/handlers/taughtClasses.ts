@@ -5,7 +5,7 @@ import { momentText, text } from '../market/values'
 import type { World } from '../market/world'
 import { done, refuse, type Context, type Handlers } from './handler'
 import { isHeld, slotText, swapMarks } from './lessons'
-import { prices } from './prices'
+import { canLowerPrice, prices } from './prices'
 import { coursePictures } from './rows'
 
 export const notYours = text('This class belongs to somebody else.', '此課堂不屬於你。')
@@ -42,7 +42,7 @@ function taughtClassRow(courseClass: CourseClass, { world, say, language }: Cont
     min_number: courseClass.minimum,
     min_number_each_lesson: lessons[0]?.minimum ?? courseClass.minimum,
     registered_number: world.countTaken(courseClass),
-    can_adjust_price: world.statusOf(courseClass) === '0' && courseClass.adjustedPrice === undefined,
+    can_adjust_price: canLowerPrice(courseClass, world),
     class_lession: world
       .allLessonsOf(courseClass)
       .filter(lesson => lesson.cancelled || isHeld(lesson, world))

@@ -1,5 +1,5 @@
-import { stampsFor } from './courseForm'
 import { refuse, type Handlers } from './handler'
+import { lessonCount, stampsFor } from './prices'
 import { teacherRating } from './rows'
 
 type Venue = { region: string; district: string; address: string }
@@ -18,13 +18,12 @@ export const teaching: Handlers = {
       locations: { ...Object.fromEntries(places), teacher_review: teacherRating(world.teacher(teacherId), world) },
     }
   },
-  /** The price that the teacher lowers is the one for an enrolment: all lessons of a type 1 course, else one. */
+  /** The price that the teacher lowers is the one for an enrolment: all lessons of a whole run, else one. */
   adjustPriceTeacher({ course_class_id: classId, adjust_price: price }, { world, teacher }) {
     const courseClass = world.courseClass(classId)
     const course = world.courseOf({ classId })
     if (course.teacherId !== teacher.id) refuse('This course belongs to somebody else.')
-    const lessons = course.type === '1' ? world.lessonsOf(courseClass).length : 1
-    courseClass.adjustedPrice = Number(price) / (lessons || 1)
+    courseClass.adjustedPrice = Number(price) / lessonCount(courseClass, world)
     return {}
   },
   getLessonWhenRegister: () => ({ class_lession_id: '' }),

@@ -3,14 +3,7 @@ import type { Course, CourseClass, Enrolment, Lesson, Review, Swap } from './typ
 import { dayAt } from './values'
 
 /** Student, class, status, days since the payment, and the lessons taken by position (all of them when left out). */
-type Row = [
-  student: string,
-  classId: string,
-  status: EnrolmentStatus,
-  daysAgo: number,
-  lessons?: number[],
-  stamps?: number,
-]
+type Row = [student: string, classId: string, status: EnrolmentStatus, daysAgo: number, lessons?: number[]]
 const rows: Row[] = [
   // Alex has one of every status.
   ['201', '1001', '3', 30],
@@ -19,7 +12,7 @@ const rows: Row[] = [
   ['201', '1004', '1', 1],
   ['201', '1005', '3', 16, [1, 3]],
   ['201', '1006', '2', 0],
-  ['201', '1008', '0', 4, [0]],
+  ['201', '1011', '0', 4, [0]],
   ['201', '1016', '4', 6, [0]],
   ['201', '1013', '6', 8, [0]],
   ['201', '1010', '7', 80],
@@ -50,11 +43,11 @@ const rows: Row[] = [
   ['204', '1012', '7', 69],
   ['206', '1012', '7', 69],
   ['210', '1012', '7', 66],
-  ['208', '1013', '3', 7, [0, 1]],
-  ['203', '1015', '3', 8, [0, 3, 4]],
-  ['204', '1015', '3', 7, [3, 5]],
+  ['208', '1013', '3', 7, [0]],
+  ['203', '1015', '3', 8, [4]],
+  ['204', '1015', '3', 7, [2]],
   ['210', '1016', '3', 3, [0]],
-  ['201', '1013', '7', 9, [0], 8],
+  ['201', '1013', '7', 9, [0]],
   ['202', '1013', '6', 7, [1]],
   ['202', '1016', '4', 4],
   ['202', '1020', '8', 11],
@@ -77,12 +70,12 @@ const refunded: Partial<Record<EnrolmentStatus, string>> = {
 }
 
 export const createEnrolments = (courses: Course[], classes: CourseClass[], lessons: Lesson[]): Enrolment[] =>
-  rows.map(([studentId, classId, status, daysAgo, chosen, stamps = 0], position) => {
+  rows.map(([studentId, classId, status, daysAgo, chosen], position) => {
     const { courseId, adjustedPrice } = classes.find(({ id }) => id === classId)!
-    const lessonPrice = adjustedPrice ?? courses.find(({ id }) => id === courseId)!.lessonPrice
+    const { lessonPrice, stampPrice } = courses.find(({ id }) => id === courseId)!
     const all = lessons.filter(lesson => lesson.classId === classId)
     const taken = chosen ? chosen.map(index => all[index]) : all
-    const price = stamps ? 0 : lessonPrice * taken.length
+    const price = (adjustedPrice ?? lessonPrice) * taken.length
     const reason = refunded[status]
     return {
       id: String(5001 + position),
@@ -93,13 +86,13 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
         ? taken.filter(({ end }) => end < dayAt(0, '00:00')).map(({ id }) => id)
         : [],
       status,
-      method: stamps ? 'stamps' : methods[position % methods.length],
+      method: stampPrice ? 'stamps' : methods[position % methods.length],
       price,
       credits: 0,
-      stamps,
+      stamps: stampPrice,
       created: dayAt(-daysAgo, '09:41'),
       isPaidOut: status === '7',
-      refunds: reason ? [{ at: dayAt(1 - daysAgo, '15:20'), amount: price, credits: 0, reason }] : [],
+      refunds: reason && price ? [{ at: dayAt(1 - daysAgo, '15:20'), amount: price, credits: 0, reason }] : [],
     }
   })
 

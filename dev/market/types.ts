@@ -82,9 +82,8 @@ export type Course = {
   /** Enrolments count at once; otherwise the teacher answers each. */
   approvesAtOnce: boolean
   allowsSwaps: boolean
-  /** What a place costs in stamps; 0 when stamps can't buy one. */
+  /** What a place costs in stamps, which then takes no money; else 0. */
   stampPrice: number
-  stampsGiven: number
   published: Date
   teacherNote: string
   /** Listed for another school, without ratings and places. */
@@ -101,7 +100,7 @@ export type CourseClass = {
   districtId: string
   address: Text
   position: Position
-  /** Places in all; where students choose single lessons, those of every lesson. */
+  /** Places for the whole run; where students choose single lessons, each lesson has its own. */
   vacancy: number
   minimum: number
   /** A corrected price for one lesson. */
