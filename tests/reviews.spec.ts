@@ -46,7 +46,7 @@ test('the page of a finished class leads to its review, first to write it and th
   await control(app, 'txtComment').fill('Kind and clear')
   await control(app, 'btnSubmit').click()
   await control(app, 'btnExit').click()
-  await expect(text(app, '1 Review(s)')).toBeVisible()
+  await expect(text(app, '7 Review(s)')).toBeVisible()
   await text(app, 'Comments').click()
   await expect(control(app, 'txtComment')).toHaveValue('Kind and clear')
   await expect(screen(app, 'ReviewAClassStudent').getByLabel('5 / 5')).toBeVisible()

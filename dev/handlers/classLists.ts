@@ -16,6 +16,7 @@ function teacherClass(courseClass: CourseClass, { world, say }: Context): Teache
   const course = world.course(courseClass.courseId)
   const status = world.statusOf(courseClass)
   const last = world.lessonsOf(courseClass).at(-1)
+  const { vacancy, taken } = world.countPlaces(courseClass)
   return {
     course_class_id: courseClass.id,
     course_id: course.id,
@@ -29,8 +30,8 @@ function teacherClass(courseClass: CourseClass, { world, say }: Context): Teache
     can_adjust_price: canLowerPrice(courseClass, world),
     total_view: courseClass.views,
     end_day: last ? dateText(last.end) : '',
-    number_student_registration: world.countTaken(courseClass),
-    vacancy: courseClass.vacancy,
+    number_student_registration: taken,
+    vacancy,
   }
 }
 const ongoingClass = ({ image, ...row }: TeacherClass): OngoingClass => ({ ...row, path: image[0].path })

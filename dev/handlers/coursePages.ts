@@ -25,7 +25,7 @@ function move(swap: Swap, context: Context): LessonMove {
 }
 
 function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
-  const { world, say, language } = context
+  const { world, say, language, role } = context
   const places = ownPlaces(courseClass, context)
   const { type } = world.course(courseClass.courseId)
   const isPrivate = type === PRIVATE_COURSE
@@ -34,7 +34,9 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
   const own = lessonsIn(places)
   const lessons = world.lessonsOf(courseClass).filter(lesson => !isPrivate || own.includes(lesson))
   const open = lessons.filter(lesson => isOpen(lesson, world))
-  const choices = isChosenByLesson ? lessons.filter(lesson => open.includes(lesson) || own.includes(lesson)) : lessons
+  // The tutor reads of all, students of what they can have or come to.
+  const choices =
+    isChosenByLesson && role === TYPE_STUDENT ? lessons.filter(lesson => [...open, ...own].includes(lesson)) : lessons
   // Whoever has enrolled others can still come along, or bring one more. Private lessons are all agreed on in one chat.
   const joined = places.filter(({ attendee }) => !attendee || isPrivate)
   // The time that the price is for.
@@ -72,7 +74,7 @@ function coursePage(course: Course, classes: CourseClass[], context: Context): F
     return say((isChosen ? yes : no).name)
   }
   return {
-    ...courseRow(course, context),
+    ...courseRow(course, context, classes),
     CourseClass: classes.map(row => classDetail(row, context)),
     ...(resume && { MemberResume: publicResume(resume, context) }),
     teacher_id: teacher.id,

@@ -5,7 +5,7 @@ import { momentText, text } from '../market/values'
 import { nextId } from '../market/world'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { ownPlaces } from './lessons'
-import { coursePictures, halfStars } from './rows'
+import { coursePictures, halfStars, teacherRating } from './rows'
 
 const texts = {
   notYet: text('You can review a class once, after your first lesson.', '上過第一堂後可評價一次。'),
@@ -115,7 +115,7 @@ export const reviews: Handlers = {
     const { world } = context
     const found = newestFirst(world.reviews.filter(review => world.courseOf(review).teacherId === id))
     return {
-      draw_star: halfStars(found),
+      draw_star: teacherRating(world.teacher(id), world).teacher_review_total_stars,
       total_reviewer: found.length,
       draw_precent_rater: shares(found),
       detail: found.map(row => reviewRow(row, 'student_name', context)),

@@ -13,6 +13,7 @@ import type { Course, CourseClass, Resume, Teacher } from '../market/types'
 import { text } from '../market/values'
 import type { World } from '../market/world'
 import type { Context } from './handler'
+import { isAhead } from './lessons'
 import { lessonCount, prices } from './prices'
 
 /** Rows that replies of several operations share. */
@@ -39,29 +40,38 @@ const average = (stars: number[]) => stars.reduce((sum, star) => sum + star, 0) 
 /** Averages go out in half steps. */
 export const halfStars = (reviews: { stars: number }[]) => Math.round(2 * average(reviews.map(row => row.stars))) / 2
 
-export const courseRating = (course: Course, world: World): TeacherReview => {
-  const reviews = world.reviewsOf(course)
-  return { teacher_review_total_stars: halfStars(reviews), teacher_review_total_comments: reviews.length }
-}
+/** The one rating of a tutor. Each class that was called off although students had joined costs a point. */
 export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
   const reviews = world.reviews.filter(review => world.courseOf(review).teacherId === id)
-  return { teacher_review_total_stars: halfStars(reviews), teacher_review_total_comments: reviews.length }
+  const calledOff = world.classes.filter(
+    row => row.fixedStatus === '3' && world.course(row.courseId).teacherId === id && world.enrolmentsIn(row).length,
+  )
+  return {
+    teacher_review_total_stars: Math.max(0, halfStars(reviews) - calledOff.length),
+    teacher_review_total_comments: reviews.length,
+  }
 }
+export const courseRating = ({ teacherId }: Course, world: World) => teacherRating(world.teacher(teacherId), world)
 
+const severalVenues = text('Multiple location', '多個地點')
 /** A course as every list carries it, with the figures of its first class. */
-export function courseRow(course: Course, context: Context): CourseRow {
+export function courseRow(course: Course, context: Context, classes = context.world.classesOf(course)): CourseRow {
   const { world, say, visitor } = context
-  const [courseClass] = world.classesOf(course)
+  const [courseClass, ...others] = classes
+  const lessons = world.lessonsOf(courseClass)
+  const ahead = lessons.filter(isAhead)
+  // The places of single lessons that are over can't be had any more.
+  const { vacancy, taken } = world.countPlaces(courseClass, ahead.length ? ahead : lessons)
   return {
     course_id: course.id,
     course_title: say(course.title),
     course_type_id: course.type,
     image: coursePictures(course),
-    district_name: say(world.district(courseClass.districtId).name),
+    district_name: say(others.length ? severalVenues : world.district(courseClass.districtId).name),
     is_faviour: visitor?.favouriteCourseIds.includes(course.id) ?? false,
     ...prices(courseClass, world),
-    vacancy: courseClass.vacancy,
-    number_student_registration: world.countTaken(courseClass),
+    vacancy,
+    number_student_registration: taken,
     ...(course.catalogueSchool && { is_course_catalog: true }),
     teacher_review: courseRating(course, world),
   }

@@ -30,6 +30,7 @@ const enrolledStudent = (enrolment: Enrolment, world: World): EnrolledStudent =>
 
 function taughtClassRow(courseClass: CourseClass, { world, say, language }: Context): TaughtClass {
   const lessons = world.lessonsOf(courseClass)
+  const { vacancy, taken } = world.countPlaces(courseClass)
   return {
     id: courseClass.id,
     code: courseClass.code,
@@ -37,11 +38,11 @@ function taughtClassRow(courseClass: CourseClass, { world, say, language }: Cont
     address: say(courseClass.address),
     region_id: world.regionOf(courseClass.districtId).id,
     district_id: courseClass.districtId,
-    vacancy: courseClass.vacancy,
+    vacancy,
     vacancy_each_lession: lessons[0]?.vacancy ?? courseClass.vacancy,
     min_number: courseClass.minimum,
     min_number_each_lesson: lessons[0]?.minimum ?? courseClass.minimum,
-    registered_number: world.countTaken(courseClass),
+    registered_number: taken,
     can_adjust_price: canLowerPrice(courseClass, world),
     class_lession: world
       .allLessonsOf(courseClass)

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { regions } from './places'
-import type { Course, CourseClass, Lesson } from './types'
+import type { CourseClass, Lesson } from './types'
 import { dayAt, text } from './values'
 
 type Venue = [districtId: string, eng: string, zho: string]
@@ -60,10 +60,9 @@ const positionOf = (districtId: string) => {
 
 export const classCode = (id: string) => `KV${dayjs().format('YY')}${id.slice(1)}`
 
-export const createClasses = (courses: Course[]): CourseClass[] =>
-  rows.map(([id, courseId, venue, vacancy, { days }, details]) => {
+export const createClasses = (): CourseClass[] =>
+  rows.map(([id, courseId, venue, vacancy, , details]) => {
     const [districtId, eng, zho] = venues[venue]
-    const isChosenByLesson = courses.some(course => course.id === courseId && course.type === '4')
     return {
       id,
       courseId,
@@ -71,7 +70,7 @@ export const createClasses = (courses: Course[]): CourseClass[] =>
       districtId,
       address: text(eng, zho),
       position: positionOf(districtId),
-      vacancy: isChosenByLesson ? vacancy * days.length : vacancy,
+      vacancy,
       minimum: 1,
       views: 40 + 17 * (Number(id) % 23),
       shares: Number(id) % 5,

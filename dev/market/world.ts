@@ -1,5 +1,5 @@
 import type { ClassStatus } from '@/api/records'
-import { TYPE_STUDENT, type RoleCode } from '@/app/constants/codes'
+import { ANY_LESSON, PRIVATE_COURSE, TYPE_STUDENT, type RoleCode } from '@/app/constants/codes'
 import { categories } from './catalogue'
 import { createClasses, createLessons } from './classes'
 import { createCourses } from './courses'
@@ -21,7 +21,7 @@ export class World {
   teachers = createTeachers()
   resumes = createResumes()
   courses = createCourses()
-  classes = createClasses(this.courses)
+  classes = createClasses()
   lessons = createLessons()
   enrolments = createEnrolments(this.courses, this.classes, this.lessons)
   swaps = createSwaps(this.enrolments)
@@ -92,11 +92,13 @@ export class World {
   classesOf(course: Course) {
     return this.classes.filter(({ courseId }) => courseId === course.id)
   }
-  /** The class's own lessons, in the order in which they are held. */
+  /** The class's own lessons, in the order in which they are held. One that was called off goes, unless all were. */
   lessonsOf(courseClass: CourseClass) {
-    return this.allLessonsOf(courseClass).filter(({ isExtra }) => !isExtra)
+    const own = this.allLessonsOf(courseClass).filter(({ isExtra }) => !isExtra)
+    const held = own.filter(({ cancelled }) => !cancelled)
+    return held.length ? held : own
   }
-  /** With the times that swaps have added. */
+  /** Also those that were called off, and the times that swaps have added. */
   allLessonsOf({ id }: CourseClass) {
     return this.lessons.filter(({ classId }) => classId === id).sort((one, other) => +one.start - +other.start)
   }
@@ -107,11 +109,18 @@ export class World {
   placesTaken(courseClass: CourseClass) {
     return this.enrolmentsIn(courseClass).filter(hasPlace)
   }
-  /** How many of the class's places are taken; a student who chose three lessons takes three. */
+  /** A class's places, and how many are taken. Where students choose single lessons, each of `lessons` has its own. */
+  countPlaces(courseClass: CourseClass, lessons = this.lessonsOf(courseClass)) {
+    if (this.course(courseClass.courseId).type !== ANY_LESSON)
+      return { vacancy: courseClass.vacancy, taken: this.placesTaken(courseClass).length }
+    const chosen = this.enrolments.filter(hasPlace).flatMap(({ lessonIds }) => lessonIds)
+    return {
+      vacancy: lessons.reduce((sum, { vacancy }) => sum + vacancy, 0),
+      taken: chosen.filter(lessonId => lessons.some(({ id }) => id === lessonId)).length,
+    }
+  }
   countTaken(courseClass: CourseClass) {
-    const places = this.placesTaken(courseClass)
-    const isChosenByLesson = this.course(courseClass.courseId).type === '4'
-    return isChosenByLesson ? places.reduce((sum, { lessonIds }) => sum + lessonIds.length, 0) : places.length
+    return this.countPlaces(courseClass).taken
   }
   reviewsOf(course: Course) {
     return this.reviews.filter(review => this.courseOf(review) === course)
@@ -120,8 +129,9 @@ export class World {
   /** Not started, ongoing or finished by the lessons' times, unless the class has a status of its own. */
   statusOf(courseClass: CourseClass): ClassStatus {
     if (courseClass.fixedStatus) return courseClass.fixedStatus
-    if (this.course(courseClass.courseId).type === '2') return '2'
-    const lessons = this.lessonsOf(courseClass).filter(({ cancelled }) => !cancelled)
+    if (this.course(courseClass.courseId).type === PRIVATE_COURSE) return '2'
+    const lessons = this.lessonsOf(courseClass)
+    if (lessons.length && lessons.every(({ cancelled }) => cancelled)) return '3'
     const now = new Date()
     if (lessons.every(({ end }) => end < now)) return '1'
     return lessons.some(({ start }) => start <= now) ? '2' : '0'
