@@ -59,7 +59,9 @@ export function useFreePlan({ isTab }: Options = {}) {
     const course_type_id = isOneLesson ? ONE_LESSON : course.course_type_id
     const params = { ...course, free_course: true, amount: 0 }
     asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }), lessons }
-    const recorded = mayBeRecorded.current ? await findRecorded(course_type_id, lessons) : null
+    // Whoever has left the form of a listed class without a change has left its plan, too.
+    const mayWait = mayBeRecorded.current || course.courseUpdate
+    const recorded = mayWait ? await findRecorded(course_type_id, lessons) : null
     if (recorded) goOn(recorded)
     else if (recorded === null) record({ course_type_id, table_price_regular_course_id: lessons || '' })
   }

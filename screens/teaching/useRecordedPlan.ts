@@ -6,8 +6,8 @@ import { useQuestion } from '@/state/useQuestion'
 import { getListTeacherPurchasePlan } from '@/tasks'
 
 /**
- * A free plan whose reply was lost stands among those that wait for their course, and serves like a new one. Null when there
- * is none, and nothing when the server couldn't be asked, which the user has been told.
+ * A free plan that wasn't used, or whose reply was lost, stands among those that wait for their course, and serves like a new
+ * one. Null when there is none, and nothing when the server couldn't be asked, which the user has been told.
  */
 export function useRecordedPlan() {
   const { getState } = useStore<RootState>()
@@ -19,7 +19,7 @@ export function useRecordedPlan() {
       plans &&
       (plans.findLast(
         ({ price, course_type_id, max_lession_can_open_each_class: size, teacher_purchase_plan_transaction_id: id }) =>
-          String(price) === '0' &&
+          Number(price) === 0 &&
           course_type_id === type &&
           Number(size) === (Number(lessons) || 1) &&
           !draftOf(drafts, id),
