@@ -3,7 +3,7 @@ import type { PlanTransaction } from '@/api/records'
 import { SCREENS } from '@/app/stack/routeNames'
 import type { RootState } from '@/state/slices'
 import { updateListTeacherPurchasePlan } from '@/tasks'
-import { takePlan } from '../teaching/plans'
+import { isAmong, takePlan } from '../teaching/plans'
 
 /**
  * The listing plan that a tutor has paid for becomes the current one. Names the step at which its course goes on: that step
@@ -18,9 +18,7 @@ export function takePaidPlan(
   if (paid) {
     const lessons = Number(paid.max_lession_can_open_each_class) || getState().numberLesson.lots
     takePlan(dispatch, { ...(ordered || {}), ...paid }, lessons)
-    const others = getListTeacherPurchasePlan.teacherPurchasePlan.filter(
-      plan => plan.teacher_purchase_plan_transaction_id !== paid.teacher_purchase_plan_transaction_id,
-    )
+    const others = getListTeacherPurchasePlan.teacherPurchasePlan.filter(plan => !isAmong([paid], plan))
     dispatch(updateListTeacherPurchasePlan([...others, paid]))
   }
   return SCREENS.CreateCourseAccountVerification

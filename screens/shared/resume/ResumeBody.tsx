@@ -38,7 +38,7 @@ export function ResumeBody({ resume, name, gender }: Props) {
         }
       })
       .filter(({ left, text }) => left || text)
-  const hasYears = resume.award?.some(({ years }) => years !== undefined)
+  const hasYears = (resume.award || []).some(({ years }) => years !== undefined)
   const tutor = [trimmed(name), !checkNull(gender) && `(${gender})`].filter(Boolean).join(' ')
   const blocks: { title: string; rows: Row[] }[] = [
     { title: t.teacher_information, rows: tutor ? [{ left: t.name, text: tutor }] : [] },
