@@ -160,6 +160,7 @@ test("a class has its tutor's note, a lower price that students see, and an end 
   await expect(control(app, 'btnNote')).toHaveText('Bring chalk')
 
   await control(app, 'btnPromote').click()
+  await expect(text(app, '3 / 64')).toBeVisible()
   for (const [typed, answer] of [
     ['abc', 'Please input price'],
     ['120', 'price change must lower than original price'],

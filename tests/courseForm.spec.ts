@@ -152,9 +152,15 @@ test('a class is changed without harm to its students, and its text and pictures
 }) => {
   const course = market.world.course('1')
   const lessons = market.world.lessonsOf(market.world.courseClass('1001')).map(({ id, start }) => ({ id, start }))
+  const plans = market.world.plans.length
+  market.world.courseClass('1001').adjustedPrice = 100
   await signInKaren(app)
   await control(app, 'CourseTeacher').click()
   await text(app, 'DSE Maths: exam sprint').first().click()
+  await control(app, 'btnEdit').click()
+  await expect(control(app, 'txtTitleEnglish')).toBeVisible()
+  await control(app, 'btnBack').click()
+  await text(app, 'Yes').click()
   await control(app, 'btnEdit').click()
   for (const field of ['txtTitleEnglish', 'txtPrice', 'txtVacancy'])
     await expect(control(app, field)).not.toBeEditable()
@@ -173,11 +179,14 @@ test('a class is changed without harm to its students, and its text and pictures
   await fill(app, { txtRemarks: 'Bring a ruler' })
   const release = market.hold('updateCourseDetails')
   await control(app, 'btnPreview').click()
+  for (const figure of ['5 left / 12 Place(s)', '$800/8 Lesson(s)'])
+    await expect(screen(app, 'PreviewCourseTeacher')).toContainText(figure)
   await control(app, 'btnPublish').click()
   await answer(app, /Please preview before publishing/, 'Publish')
   await expect(app.locator('[aria-modal=true]')).toBeVisible() // the spinner, over the preview
   release()
   await expect(text(app, 'Course details is updated')).toBeVisible()
+  expect(market.world.plans).toHaveLength(plans + 1)
   expect(course).toMatchObject({ remark: { eng: 'Bring a ruler' }, certificate: { zho: '出席率達八成可獲證書' } })
   expect(market.world.lessonsOf(market.world.courseClass('1001'))).toMatchObject(lessons)
   expect(market.world.uploads.map(({ path }) => path)).toEqual(

@@ -17,10 +17,12 @@ import { CoursePicture } from '@/ui/CoursePicture'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
+import { takenPlaces } from '../form/listing'
 
 /** Lowers the price of a class, which the marketplace promotes in return. */
 export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassDetail }>) {
-  const { Course: course, CourseClass: classes, student: students } = route.params.params
+  const { params: detail } = route.params
+  const { Course: course, CourseClass: classes } = detail
   const { id: course_class_id, code, vacancy } = classes[0]
   const t = useStrings()
   const navigation = useNavigation()
@@ -48,7 +50,7 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
   })
 
   const facts = [
-    { title: t.vacancy, value: `${students.length} / ${vacancy}` },
+    { title: t.vacancy, value: `${takenPlaces(detail)} / ${vacancy}` },
     { title: t.original_price, value: course.price },
   ]
   return (

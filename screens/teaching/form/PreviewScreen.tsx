@@ -14,9 +14,10 @@ import type { ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { getResumeForShare } from '@/tasks'
+import { getCourseDetail, getResumeForShare } from '@/tasks'
 import { SelectPicker } from '@/ui/SelectPicker'
 import { useClock } from '@/ui/useClock'
+import { withListed } from './coursePreview'
 
 /** `form` is the key of the form beneath, which publishes what it holds. */
 type Opening = { params: ShownCourse; resume_id: string; form: string; publishing?: boolean }
@@ -26,10 +27,13 @@ const asItIs = (address: string) => address
 
 /** A course as students will see it, to be looked over before it is published. */
 export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
-  const { params: course, resume_id, form, publishing } = route.params
+  const { params: typed, resume_id, form, publishing } = route.params
   const { key: by } = useRoute()
   const t = useStrings()
   const { answer: resume, loading } = useAnswer(getResumeForShare, { resume_id }, { quiet: true })
+  const { course_id } = typed
+  const { answer: listed } = useAnswer(getCourseDetail, course_id && { course_id }, { quiet: true })
+  const course = listed ? withListed(typed, listed) : typed
   const publish = () => NavigationService.tell(form, { asked: { by } })
   return (
     <CourseFrame

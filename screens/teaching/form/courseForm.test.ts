@@ -18,7 +18,7 @@ jest.mock('@/app/platform/picture', () => ({
 
 const resumes = [{ id: '7' }, { id: '8' }]
 const listing = (course_type_id: Listing['course_type_id'], more: Partial<Listing> = {}): Listing => ({
-  ...{ course_type_id, plan: '', params: {}, isTaken: false, isResumed: false },
+  ...{ course_type_id, plan: '', params: {}, taken: 0, isResumed: false },
   ...more,
 })
 const lesson = (id: string, start_time = '10:00', end_time = '11:30') => ({
@@ -119,9 +119,7 @@ test('the rules ask for what is missing, but not of a listed class for what it n
   expect(errors(listed, listing('1', { params, listed }))).toEqual({
     course_title_zho: eng.please_input_course_title_zho,
   })
-  expect(
-    errors({ ...listed, list_lesson: [lesson('1', '')] }, listing('1', { params, listed, isTaken: true })),
-  ).toEqual({})
+  expect(errors({ ...listed, list_lesson: [lesson('1', '')] }, listing('1', { params, listed, taken: 2 }))).toEqual({})
 })
 
 const over = { ...lesson('1'), date_lesson: dayjs().subtract(1, 'day').format('YYYY/MM/DD') }

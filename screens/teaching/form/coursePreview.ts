@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
-import type { PreviewFigures, SessionMember } from '@/api/records'
+import type { CourseDetail, PreviewFigures, SessionMember } from '@/api/records'
 import { ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { formatHour } from '@/app/constants/utils'
 import { currentLanguage, strings } from '@/app/i18n'
-import { isPrivate } from '@/app/rules/course'
+import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { lessonLabel } from '@/app/rules/lessonLabel'
 import type { ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import type { CourseForm } from './courseForm'
@@ -21,9 +21,10 @@ export function venuesOf(form: CourseForm, listing: Listing, { regions, district
   }))
 }
 
-function lessonsOf({ list_lesson, min_number }: CourseForm) {
+function lessonsOf({ list_lesson, min_number }: CourseForm, registered_number: number) {
   const lessons = list_lesson.map(({ id, date_lesson, start_time, end_time }) => ({
     min_number,
+    registered_number,
     class_lession_id: id,
     start_date: dayjs(date_lesson).format('YYYY-MM-DD'),
     start_time: `${start_time}:00`,
@@ -46,12 +47,17 @@ export function coursePreview(
 ): ShownCourse {
   const language = currentLanguage()
   const venues = venuesOf(form, listing, lists)
-  const lessons = isPrivate(listing) ? [] : lessonsOf(form)
-  const seconds = lessons.reduce((sum, lesson) => sum + secondsOf(lesson), 0)
+  const { courseUpdate, course_id } = listing.params
+  const taken = courseUpdate ? listing.taken : 0
+  const lessons = isPrivate(listing) ? [] : lessonsOf(form, taken)
+  // The time that the price is for.
+  const timed = isOfAnyLesson(listing) ? lessons.slice(0, 1) : lessons
+  const seconds = timed.reduce((sum, lesson) => sum + secondsOf(lesson), 0)
   const { first_name, last_name, image: avatar, id: teacher_id, teacher_type = '0' } = teacher || {}
   const languages = form.course_lang_id.split(',')
   return {
     ...form,
+    course_id: courseUpdate ? course_id : '',
     teacher_id,
     first_name,
     last_name,
@@ -64,7 +70,7 @@ export function coursePreview(
       .map(({ name }) => name)
       .join(', '),
     price_per_lession: form.price,
-    number_student_registration: 0,
+    number_student_registration: taken,
     isReView: true,
     is_faviour: false,
     gift_stamp: figures?.stamps ?? 0,
@@ -86,9 +92,20 @@ export function coursePreview(
       label: Object.values(venue).join(' - '),
       is_register: false,
       min_number: form.min_number,
+      registered_number: taken,
       ClassLession: lessons,
       num_of_lession: lessons.length || 1,
       total_lession_time: formatHour(seconds, language),
     })),
+  }
+}
+
+/** A class that is changed keeps its state, and its reduced price unless the fee is a new one. */
+export function withListed(course: ShownCourse, listed: CourseDetail): ShownCourse {
+  const { price, adjust_price, adjust_price_per_lession, CourseClass } = listed
+  return {
+    ...course,
+    ...(Number(price) === Number(course.price) && { adjust_price, adjust_price_per_lession }),
+    CourseClass: course.CourseClass?.map((row, at) => ({ ...row, status: CourseClass[at]?.status })),
   }
 }

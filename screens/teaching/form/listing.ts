@@ -9,14 +9,14 @@ export type Listing = {
   params: CourseFormParams
   /** The class that the form started from. */
   listed?: CourseForm
-  /** Students have places in that class. */
-  isTaken: boolean
+  /** How many places students have in that class. */
+  taken: number
   /** The form was left unfinished before. */
   isResumed: boolean
 }
 
 /** Students rely on when, where and for how much they have signed up. */
-export const isLocked = ({ params, isTaken }: Listing) => !!params.courseUpdate && isTaken
+export const isLocked = ({ params, taken }: Listing) => !!params.courseUpdate && taken > 0
 
-export const hasStudents = ({ CourseClass, student }: TeacherClassDetail) =>
-  student.length > 0 || CourseClass.some(({ registered_number }) => Number(registered_number) > 0)
+export const takenPlaces = ({ CourseClass, student }: TeacherClassDetail) =>
+  Math.max(student.length, ...CourseClass.map(({ registered_number }) => Number(registered_number) || 0))

@@ -39,7 +39,7 @@ export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseL
     rules: useCallback((typed: CourseForm) => formRules(typed, listing, t), [listing, t]),
     onSubmit(typed) {
       // The server judges days that are over, unless students have places in a class that is listed again.
-      if (timesHold(typed, !(repost && listing.isTaken)))
+      if (timesHold(typed, !(repost && listing.taken)))
         publish(courseUpdate ? t.confirm_update_course : t.confirm_create_course)
     },
     onInvalid(field) {

@@ -6,7 +6,7 @@ import { useQuestion } from '@/state/useQuestion'
 import { getTeacherClassDetail } from '@/tasks'
 import type { CourseForm } from './courseForm'
 import { asPlain, listedForm, withPromises } from './listedForm'
-import { hasStudents, isLocked, type Listing } from './listing'
+import { isLocked, takenPlaces, type Listing } from './listing'
 import { closePreview } from './usePreviewed'
 
 /**
@@ -22,9 +22,10 @@ export function useLock(opened: Listing) {
     const { courseUpdate, course_id = '', course_class_id = '', course_type_id = '' } = listing.params
     if (!courseUpdate || isLocked(listing)) return false
     const detail = await askClass({ course_id, course_class_id, course_type_id })
-    if (!detail || !hasStudents(detail)) return !detail
+    const taken = detail && takenPlaces(detail)
+    if (!taken) return !detail
     const listed = listedForm(detail, true, 0)
-    setListing({ ...listing, listed, isTaken: true })
+    setListing({ ...listing, listed, taken })
     form.change(withPromises(form.current(), asPlain(listed)))
     // A preview shows what can't be published any more.
     showAlert(t.class_joined_meanwhile, closePreview)

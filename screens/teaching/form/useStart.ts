@@ -9,7 +9,7 @@ import { useQuestion } from '@/state/useQuestion'
 import { getTeacherClassDetail } from '@/tasks'
 import { emptyForm, type CourseForm } from './courseForm'
 import { asPlain, listedForm } from './listedForm'
-import { hasStudents, type Listing } from './listing'
+import { takenPlaces, type Listing } from './listing'
 import type { CourseFormParams } from './params'
 import { resumedForm } from './resumedForm'
 
@@ -20,7 +20,7 @@ function begin({ createPaymentPurchasePlan, numberLesson, saveValue }: RootState
   const plan = createPaymentPurchasePlan.paymentPurchasePlanResponse
   const id = (plan && plan.teacher_purchase_plan_transaction_id) || ''
   const course_type_id = (plan && plan.course_type_id) || params.course_type_id || ALL_LESSONS
-  const listing: Listing = { plan, params, course_type_id, isTaken: false, isResumed: false }
+  const listing: Listing = { plan, params, course_type_id, taken: 0, isResumed: false }
   const draft = params.repost ? undefined : draftOf(saveValue.dataCreateCourseFillDetail, id)
   return { listing, draft, lessons: Number(numberLesson.lots) || 0 }
 }
@@ -42,7 +42,7 @@ export function useStart(params: CourseFormParams) {
       void askClass({ course_id, course_class_id, course_type_id }).then(detail => {
         if (!detail) return
         const listed = listedForm(detail, !!params.courseUpdate, lessons)
-        setOpened({ listing: { ...listing, listed, isTaken: hasStudents(detail) }, start: asPlain(listed) })
+        setOpened({ listing: { ...listing, listed, taken: takenPlaces(detail) }, start: asPlain(listed) })
       })
     if (draft) void resumedForm(draft).then(start => setOpened({ listing: { ...listing, isResumed: true }, start }))
   })
