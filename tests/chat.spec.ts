@@ -194,22 +194,26 @@ test('a message or an answer whose reply was lost counts once, and without a lin
 
   await app.unrouteAll()
   market.restore('sendChat')
-  await control(app, 'btn_accept').click()
-  await expect(control(app, 'btn_accept')).toBeHidden()
+  await control(app, 'btn_decline').click()
+  await expect(control(app, 'btn_decline')).toBeHidden()
   await expect(control(app, 'btnRetry')).toBeHidden()
   expect(texts()).toEqual(['Is Friday fine?', 'Or Saturday?'])
   expect(offer?.sent.content).toBe(proposal.declined)
   expect(market.sent('sendChat')).toHaveLength(3)
 })
 
-test('a press that must ask the server first leads on from its own room alone', async ({ app, market }) => {
-  const offer = market.world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
+test('an offered hour can be taken unless somebody has it by now, and from its own room alone', async ({
+  app,
+  market,
+}) => {
+  const { world } = market
+  const offer = world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
   if (offer) offer.sent.content = proposal.waiting
   await enter(app, market, student, '1002')
-  await app.route('**/room_chats/*.json', route => route.abort())
-  await control(app, 'btn_decline').click()
+  await control(app, 'btn_accept').click()
+  await text(app, 'This time had already been registered by student').waitFor()
   await text(app, 'Ok').click()
-  await app.unrouteAll()
+  world.enrolments = world.enrolments.filter(({ classId }) => classId !== '1002')
 
   const answer = market.hold('getChatDetail')
   const asked = market.next('getChatDetail')

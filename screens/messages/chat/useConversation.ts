@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useStore } from 'react-redux'
-import type { ChatMessage } from '@/api/records'
+import type { ChatDetail, ChatMessage } from '@/api/records'
 import { POSITION_CHAT_RIGHT, proposal as contents, says } from '@/app/constants/chat'
 import { useStrings } from '@/app/i18n'
 import { showDialog } from '@/app/platform/dialog'
@@ -68,16 +68,19 @@ export function useConversation(key: Key, portrait = '') {
         },
       })
     },
-    /** Acts on a proposal that still waits. While nobody knows what has become of it, the server is asked first. */
-    async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void) {
+    /**
+     * Acts on a proposal that still waits. The server is asked first while nobody knows what has become of it, and for what
+     * leans on the rest of the room.
+     */
+    async settle(proposal: RoomMessage, act: (proposal: RoomMessage, room?: ChatDetail) => void, anew?: 'anew') {
       const isUnknown = newsNow().some(({ state, message }) => state === 'unanswered' && message.is_json === '1')
-      if (!isUnknown && !chat.isOld) return act(proposal)
+      if (!anew && !isUnknown && !chat.isOld) return act(proposal)
       const asked = await askFirst()
       if (!asked) return
       const now = conversation(asked.detail ?? [], newsNow()).find(
         message => says(message, contents.waiting) && mark(message) === mark(proposal),
       )
-      if (now) act(now)
+      if (now) act(now, asked)
     },
     /** The pushed copy stands until a load has come, whose list counts. Whoever comes back to the room loads it. */
     receive(message: ChatMessage) {

@@ -3,17 +3,20 @@ import { useDispatch } from 'react-redux'
 import type { ChatMessage, SessionMember } from '@/api/records'
 import { KIND_SWAP, proposal as contents, says } from '@/app/constants/chat'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
+import { strings } from '@/app/i18n'
 import type { PickedPicture } from '@/app/platform/picture'
 import { push, type PushData } from '@/app/platform/push'
 import { momentsOf, type Slot } from '@/app/rules/slot'
 import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
+import { showAlert } from '@/state/alerts'
 import { isUnsent, roomOf } from '@/state/chatNews'
 import { roles, useRole } from '@/state/roles'
 import { discardChat } from '@/state/slices/outbox'
 import { buildChatMessage, updateReadStatus } from '@/tasks'
 import type { RoomMessage } from './conversation'
 import { partnerName } from './partnerName'
+import { offerFault } from './proposalFault'
 import { isFor, messageOf } from './pushed'
 import { sides } from './sides'
 import { useConversation } from './useConversation'
@@ -77,15 +80,21 @@ export function useRoom(params: Chat, member: SessionMember) {
       ),
     decline: (proposal: RoomMessage) =>
       talk.settle(proposal, offer => write('studentAnswer', { content: contents.declined }, offer)),
-    /** A private lesson is taken by paying for it. */
+    /** A private lesson is taken by paying for it, unless somebody else has that time by now. */
     accept: (proposal: RoomMessage) =>
-      talk.settle(proposal, offer => {
-        const { kind, start_time, end_time } = offer
-        if (!isPrivate || kind === String(KIND_SWAP))
-          return write('studentAnswer', { content: contents.accepted }, offer)
-        const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
-        openEnrolment({ ...lesson, course_type_id: PRIVATE_COURSE }, { courseLessonId: '1' })
-      }),
+      talk.settle(
+        proposal,
+        (offer, room) => {
+          const { kind, start_time, end_time } = offer
+          const isPaidFor = isPrivate && kind !== String(KIND_SWAP)
+          const fault = offerFault(offer, isPaidFor ? room?.CourseClass?.list_register_date_time : [])
+          if (fault) return showAlert(strings[fault])
+          if (!isPaidFor) return write('studentAnswer', { content: contents.accepted }, offer)
+          const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
+          openEnrolment({ ...lesson, course_type_id: PRIVATE_COURSE }, { courseLessonId: '1' })
+        },
+        'anew',
+      ),
   }
 }
 export type Room = ReturnType<typeof useRoom>
