@@ -44,7 +44,8 @@ function Room({ params, member }: { params: Chat; member: SessionMember }) {
   return (
     <ScreenFrame title={room.title} loading={room.isAsking} style={styles.room}>
       <CourseBand course={room.course} isPrivate={isStudent && room.isPrivate} onDetail={room.openCourse} />
-      {!isStudent && room.isPrivate && (
+      {/* Only then is it known which hours are booked. */}
+      {!isStudent && room.isPrivate && room.loaded && (
         <SchedulePrivateLesson
           isWaiting={room.isWaiting}
           booked={room.course.list_register_date_time}
