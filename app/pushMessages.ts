@@ -10,9 +10,11 @@ import { store } from './store'
 
 const { student } = roles
 
+const isAnswer = ({ is_json = '', content = '' }: PushData) => settles({ is_json, content })
 /** What the chat list says of a message. An answer is none: it changes the proposal. */
-function lastMessage({ is_json = '', content = '', kind = '' }: PushData) {
-  if (settles({ is_json, content })) return {}
+function lastMessage(data: PushData) {
+  if (isAnswer(data)) return {}
+  const { is_json, content = '', kind = '' } = data
   return { kind, last_content: is_json === '1' || is_json === '3' ? '' : content }
 }
 /** The student has opened the payment of a lesson: nothing new stands in the room. */
@@ -45,6 +47,8 @@ export function receivePush(data: PushData) {
   if (reader === student) store.dispatch(updateLastMessageChatStudent(update))
   else if (data.content && !isPaying(data)) store.dispatch(updateLastMessageChatTeacher(update))
   askBadges()
+  // A swap that is taken changes rosters, and an offer that is withdrawn is no last message any more.
+  if (isAnswer(data)) store.dispatch(lookAgain())
 }
 
 /** Payloads hold what people write to each other. */

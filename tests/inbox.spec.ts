@@ -69,8 +69,8 @@ test("an inbox that can't be had says why, and a chat that ends with an offer sa
   await expect(offered).toHaveCount(1)
   const offer = market.world.rooms.find(({ id }) => id === '6')?.messages.at(-1)
   if (offer) offer.sent.content = proposal.withdrawn
-  await app.getByTestId('CourseStudent').click()
-  await app.getByTestId('InboxStudent').click()
+  const room = { is_type_notification: '2', type: '2', room_id: '6', student_id: '202', unread_chat: '0' }
+  market.send('push', { phase: 'foreground', data: { ...room, is_json: '1', content: proposal.withdrawn } })
   await expect(control(app, 'room').filter({ hasText: 'Could you look at my essay' })).toHaveCount(1)
   await expect(offered).toHaveCount(0)
 
