@@ -41,9 +41,10 @@ function show(routes: string) {
 const { AUTH_LOGIN_STUDENT, AUTH_LOGIN_TEACHER } = actionTypes
 function signIn(student: boolean, teacher: boolean) {
   NavigationService.setContainer(null)
-  const member = { id: '7', token: 't' }
+  // Ids may come as numbers.
+  const member = { id: 7, token: 't' }
   store.dispatch({ type: AUTH_LOGIN_STUDENT.SUCCESS, response: student ? member : '' })
-  store.dispatch({ type: AUTH_LOGIN_TEACHER.SUCCESS, response: teacher ? { ...member, id: '8' } : '' })
+  store.dispatch({ type: AUTH_LOGIN_TEACHER.SUCCESS, response: teacher ? { ...member, id: 8 } : '' })
 }
 
 beforeAll(() => {

@@ -31,7 +31,7 @@ const writtenAt = ({ chat_time }: ChatRoom) => dayjs(chat_time).valueOf() || 0
 const withMessage = (rooms: ChatRoom[], { room_id, unread_chat: unread, ...message }: LastMessage) =>
   patchHeld(
     rooms,
-    ({ room_chat_id }) => room_chat_id === room_id,
+    ({ room_chat_id }) => String(room_chat_id) === room_id,
     room => ({ ...room, ...message, unread }),
   )?.sort((a, b) => writtenAt(b) - writtenAt(a))
 

@@ -93,7 +93,8 @@ test('a room over which another is opened still learns what has arrived', async 
 describe('a pushed message', () => {
   const rooms = {
     total: 3,
-    detail: ['a', 'b', 'c'].map(id => ({
+    // They may come as numbers.
+    detail: [1, 2, 3].map(id => ({
       room_chat_id: id,
       last_content: '',
       unread: 0,
@@ -108,8 +109,8 @@ describe('a pushed message', () => {
   test('moves its room to the top, without a call', async () => {
     const phone = start(() => ({ status: 200, params: rooms }))
     await phone.send(getListChatTeacher(base, '2'))
-    const state = await phone.send(push('b'))
-    expect(order(state)).toEqual(['bHi', 'a', 'c'])
+    const state = await phone.send(push('2'))
+    expect(order(state)).toEqual(['2Hi', '1', '3'])
     expect(state.getListChat.listChatsTeacher.total).toBe(3)
     expect(phone.calls).toHaveLength(1)
   })
@@ -119,7 +120,7 @@ describe('a pushed message', () => {
     const replies = [{ detail: [] }, rooms, withNew]
     const phone = start(() => ({ status: 200, params: replies.shift() }))
     await phone.send(getListChatTeacher(base, '2'))
-    expect(order(await phone.send(push('a'), push('new')))).toEqual(['new', 'a', 'b', 'c'])
+    expect(order(await phone.send(push('1'), push('new')))).toEqual(['new', '1', '2', '3'])
     expect(phone.calls).toHaveLength(3)
   })
 
@@ -131,7 +132,7 @@ describe('a pushed message', () => {
     const phone = start(() => replies.shift())
     await phone.send(getListChatTeacher(base, '2'))
     const state = await phone.send(push('new'))
-    expect(order(state)).toEqual(['a', 'b', 'c'])
+    expect(order(state)).toEqual(['1', '2', '3'])
     expect(state.getListChat).toMatchObject({ cause: 'No', loading: false })
   })
 })
