@@ -130,7 +130,7 @@ describe('a push message leads from one stack to another', () => {
     }
   })
 
-  test('a room is open once among the rooms in front, and what is being written between others stays', () => {
+  test('whoever taps one message after the other has each page open once, and finds again what was written or read between', () => {
     signIn(true, true)
     show('StudentNavigator')
     const tap = (...classes: string[]) => {
@@ -141,6 +141,14 @@ describe('a push message leads from one stack to another', () => {
     expect(tap('5', '5', '6', '8', '5', '6')).toBe('StudentNavigator>8>5>6')
     NavigationService.open('EditPassword')
     expect(tap('5', '8', '5')).toBe('StudentNavigator>8>5>6>EditPassword>8>5')
+    for (const course_class_id of ['6', '8', '6']) {
+      NavigationService.open('ViewCV')
+      open('a notification for the student', true)
+      NavigationService.open('Language')
+      tap(course_class_id)
+    }
+    expect(tap()).toBe('StudentNavigator>8>5>6>EditPassword>5>ViewCV>8>ViewCV>NotifyDetailStudent>Language>6')
+    expect(tap('5')).toBe('StudentNavigator>8>5>6>EditPassword>8>ViewCV>NotifyDetailStudent>Language>6>5')
   })
 
   test("what was written to somebody who has left the phone leads to the inbox, and away from nobody's work", () => {

@@ -8,7 +8,7 @@ import { saveLastScreen } from '@/state/session/lastScreen'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { PushData } from './platform/push'
 import { log } from './pushMessages'
-import { isToRead, type ScreenName } from './stack/routeNames'
+import { isToRead, TAB_BARS, type ScreenName } from './stack/routeNames'
 import { NavigationService } from './stack/service'
 import { store } from './store'
 
@@ -37,8 +37,6 @@ const targets = new Map<string, { role: Role; screen: ScreenName; key: string[] 
   [TYPE_NOTIFICATION_PUSH + student.type, { role: student, screen: student.notification, key: notificationKey }],
 ])
 
-type Opened = NonNullable<ReturnType<typeof NavigationService.getRoutes>>[number]
-
 /** When the teacher's notification was opened; its page shows it as the notification's time. */
 function openedAt() {
   const now = dayjs()
@@ -48,25 +46,33 @@ function openedAt() {
 
 const isReading = () => !!NavigationService.getRoutes()?.every(({ routeName }) => isToRead(routeName))
 
-/** A room that is in front already, or lies beneath other rooms alone: whoever answers several people opens each once. */
-function openRoom(routes: Opened[], screen: ScreenName, params: PushData) {
-  const isRoom = ({ routeName }: Opened) => routeName === student.chat || routeName === teacher.chat
-  return routes.slice(routes.findLastIndex(route => !isRoom(route)) + 1).find(({ routeName, params: opened }) => {
-    const { params: shown }: { params?: PushData } = opened ?? {}
-    return routeName === screen && shown && roomOf(shown) === roomOf(params)
+const screens = [...targets.values()].map(({ screen }) => screen)
+const isRoom = (name: ScreenName) => name === student.chat || name === teacher.chat
+
+/**
+ * An open room, or the last notification, and what was read from there. Whoever taps one message after the other has each of
+ * them open once, unless other work or a tab bar lies above it.
+ */
+function openPages(screen: ScreenName, params: PushData) {
+  const routes = NavigationService.getRoutes() ?? []
+  const place = routes.findLastIndex(({ routeName, params: opened }) => {
+    const { params: shown = {} }: { params?: PushData } = opened ?? {}
+    return routeName === screen && (!isRoom(screen) || roomOf(shown) === roomOf(params))
   })
+  const above = routes.slice(place + 1).map(({ routeName }) => routeName)
+  if (place === -1 || above.some(name => name in TAB_BARS || !(isToRead(name) || isRoom(name)))) return []
+  const next = above.findIndex(name => screens.includes(name))
+  return routes.slice(place, next === -1 ? undefined : place + 1 + next)
 }
 
 /** Opens above whatever is being written; otherwise a side that isn't open begins anew, and where asked for the open one. */
 function show(screen: ScreenName, role: Role, params: PushData, anew: boolean) {
-  const routes = NavigationService.getRoutes() ?? []
-  const top = routes.at(-1)
-  const room = openRoom(routes, screen, params)
-  // It loads by itself.
-  if (room) return NavigationService.raise(room.key)
-  const isOpen = routes.some(({ routeName }) => routeName === role.tabBar)
-  const beginsAnew = !isOpen || (anew && top?.routeName !== screen)
-  if (beginsAnew && isReading()) resetTask(screen, role.type, params)
+  const isOpen = NavigationService.getRoutes()?.some(({ routeName }) => routeName === role.tabBar)
+  const beginsAnew = !isOpen || (anew && NavigationService.getCurrentRoute()?.routeName !== screen)
+  if (beginsAnew && isReading()) return resetTask(screen, role.type, params)
+  const open = openPages(screen, params).map(({ key }) => key)
+  // An open room knows more of itself, and loads by itself.
+  if (open.length) NavigationService.raise(open, isRoom(screen) ? undefined : { params })
   else NavigationService.openAbove(screen, { params })
 }
 

@@ -129,12 +129,14 @@ export function openAboveIn(stack: Stack, name: string, params?: object): Stack 
   return isWriting ? pushIn(stack, name, params, errandOf(stack.routes.at(-1)) + 1) : navigateIn(stack, name, params)
 }
 
-/** An open page comes to the front as it is, an errand of its own. */
-export function raiseIn(stack: Stack, key: string | undefined): Stack {
-  const others = stack.routes.filter(route => route.key !== key)
-  const raised = stack.routes.find(route => route.key === key)
-  if (!raised || raised === stack.routes.at(-1)) return stack
-  return onTop({ ...stack, routes: others }, others.length, { ...raised, errand: errandOf(others.at(-1)) + 1 })
+/** The first of these open pages comes to the front, from beneath others as an errand of its own. The rest close. */
+export function raiseIn(stack: Stack, [key, ...read]: Route['key'][], params?: object): Stack {
+  const place = stack.routes.findIndex(route => route.key === key)
+  if (place === -1) return stack
+  const others = stack.routes.filter((route, at) => at !== place && !read.includes(route.key))
+  if (place === others.length) return backTo(stack, place, params)
+  const raised = withParams(stack.routes[place], params)
+  return onTop(holding(stack, others), others.length, { ...raised, errand: errandOf(others.at(-1)) + 1 })
 }
 
 /** One route takes the place of all open pages; on an errand, only of the errand's. */

@@ -70,9 +70,9 @@ export const NavigationService = {
   openAbove(name: ScreenName, params?: object) {
     change(stack => openAboveIn(stack, name, params))
   },
-  /** An open page comes to the front as it is. */
-  raise(key?: string) {
-    change(stack => raiseIn(stack, key))
+  /** The first of these open pages comes to the front; the rest, which were read from there, close. */
+  raise(keys: (string | undefined)[], params?: object) {
+    change(stack => raiseIn(stack, keys, params))
   },
   /** Opens one route after the other, the outermost first. An errand may lead home to a page that somebody is writing on. */
   navigateDeep([home, ...steps]: { routeName: keyof Routes; params?: object }[]) {
