@@ -115,7 +115,7 @@ function todayLesson(lesson: Lesson, { world, say, language }: Context): TodayLe
     id: lesson.id,
     course_id: course.id,
     course_class_id: courseClass.id,
-    course_lesson_id: lesson.id,
+    course_lesson_id: lesson.isExtra ? '' : lesson.id,
     course_type_id: course.type,
     course_title: say(course.title),
     course_image: coursePictures(course),

@@ -50,10 +50,11 @@ export const isRunning = ({ status }: Enrolment) => status === '1' || status ===
 export const canLeave = (enrolment: Enrolment, world: World) =>
   enrolment.status === '1' || (enrolment.status === '3' && lessonsHeld(enrolment, world).every(isAhead))
 
-/** What says that a lesson has been swapped into; a time made for a swap goes by the swap's id. */
-export function swapMarks({ id, isExtra }: Lesson, { swaps }: World) {
-  const swap = swaps.findLast(({ toLessonId }) => toLessonId === id)
-  return { is_swap_class: !!swap, ...(isExtra && { lession_swap_id: swap?.id }) }
+/** What says that somebody comes by a swap; a time made for a swap goes by the swap's id. */
+export function swapMarks(lesson: Lesson, world: World) {
+  const swaps = attending(lesson, world).flatMap(place => swapsOf(place, world))
+  const swap = swaps.findLast(({ toLessonId }) => toLessonId === lesson.id)
+  return { is_swap_class: !!swap, ...(lesson.isExtra && { lession_swap_id: swap?.id }) }
 }
 export const swapsOf = ({ id }: Enrolment, world: World) => world.swaps.filter(({ enrolmentId }) => enrolmentId === id)
 

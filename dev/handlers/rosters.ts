@@ -21,6 +21,13 @@ const findLesson = (
   return lessons.find(lesson => lesson.id === id)
 }
 
+/** Where a student's swaps have led from a lesson; the lesson itself, if they have led back or never away. */
+const movedFrom = (lesson: Lesson, enrolment: Enrolment, world: World) =>
+  swapsOf(enrolment, world).reduce(
+    (at, { fromLessonId, toLessonId }) => (fromLessonId === at.id ? world.lesson(toLessonId) : at),
+    lesson,
+  )
+
 /** The students of a lesson, then those who moved to another. */
 function roster(lesson: Lesson, { world, say, language }: Context): RosterStudent[] {
   const row = (enrolment: Enrolment) => ({
@@ -28,17 +35,19 @@ function roster(lesson: Lesson, { world, say, language }: Context): RosterStuden
     status: enrolment.status,
     is_checkin: enrolment.checkedInLessonIds.includes(lesson.id),
   })
-  const present = attending(lesson, world).filter(({ status }) => status === '3' || status === '7')
-  const moved = world.swaps.filter(({ fromLessonId }) => fromLessonId === lesson.id)
+  const students = world.enrolments.filter(({ status }) => status === '3' || status === '7')
+  const present = students.filter(({ lessonIds }) => lessonIds.includes(lesson.id))
+  const moved = students.filter(enrolment => !present.includes(enrolment))
   return [
     ...present.map(enrolment => ({
       ...row(enrolment),
       is_swap: swapsOf(enrolment, world).some(({ toLessonId }) => toLessonId === lesson.id),
     })),
-    ...moved.map(swap => {
-      const to = world.lesson(swap.toLessonId)
+    ...moved.flatMap(enrolment => {
+      const to = movedFrom(lesson, enrolment, world)
+      if (to === lesson) return []
       return {
-        ...row(world.enrolment(swap.enrolmentId)),
+        ...row(enrolment),
         swap_to: to.id,
         swap_course_title: say(world.courseOf(to).title),
         swap_time: slotText(to, language),
@@ -112,7 +121,10 @@ export const rosters: Handlers = {
     const lesson = findLesson(key, world) ?? refuse(say(texts.unknownLesson))
     const course = world.courseOf(lesson)
     if (![studentId, course.teacherId].includes(session?.memberId ?? '')) refuse(say(notYours))
-    const place = attending(lesson, world).find(enrolment => enrolment.studentId === studentId)
+    const places = attending(lesson, world).filter(enrolment => enrolment.studentId === studentId)
+    const isThere = ({ checkedInLessonIds }: Enrolment) => checkedInLessonIds.includes(lesson.id)
+    // Whoever comes with a child is checked in once for each.
+    const place = places.find(row => isThere(row) === (status === '0')) ?? places[0]
     if (!place) return refuse(say(texts.notEnrolled))
     const others = place.checkedInLessonIds.filter(id => id !== lesson.id)
     place.checkedInLessonIds = status === '0' ? others : [...others, lesson.id]
