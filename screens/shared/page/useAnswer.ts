@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { strings, useLanguage } from '@/app/i18n'
-import { useTabPress } from '@/app/stack/useTabPress'
 import { actsSoFar, useActs } from '@/state/acts'
 import { showAlert } from '@/state/alerts'
 import { factOf, withFact } from '@/state/facts'
@@ -11,7 +10,7 @@ import { useOutcomes } from '@/state/useOutcomes'
 import { useAsk } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { useToday } from '@/ui/useClock'
-import { useInFront, useReturn } from './useInFront'
+import { useInFront, useReturn, useTabReturn } from './useInFront'
 
 type Options<Result> = {
   /** What the store holds of an earlier answer: it shows until there is a new one. */
@@ -44,8 +43,8 @@ type Asked<Result> = { question: string; actsThen: number; isLoud: boolean; repl
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
  * `cause` tells why it couldn't be had. It is asked for when the page opens, when `fields` change, since an open page is
  * returned to with new params, and when the reader signs in or out. The page in front asks again when it comes there, when
- * something was done, when something was refused, and when a new day has begun. Without `fields` nothing is asked. Where two questions meet, the newer
- * one counts for all who wait.
+ * something was done, when something was refused, and when a new day has begun. Without `fields` nothing is
+ * asked. Where two questions meet, the newer one counts for all who wait.
  *
  * What was asked for before something was done is old: it can be read until the new answer has come, and its links lead on;
  * what acts on it waits. When the new answer can't be had, the cause takes the old one's place.
@@ -117,9 +116,9 @@ export function useAnswer<Result, Fields extends object>(
     const isSettled = isSteady && answer !== undefined && !cause
     if (!isSettled) refresh()
   }
-  // Whoever comes back by the tab bar is told a failure, as at the first press. The return itself asks.
-  useTabPress(selected => {
-    if (!selected && !quiet && newest.current) newest.current.isLoud = true
+  // Whoever comes back by a tab is told a failure, as at the first press. The return itself asks.
+  useTabReturn(() => {
+    if (!quiet && newest.current) newest.current.isLoud = true
   })
   useReturn(() => {
     // An awaited answer will do, unless something was done since it was asked for.

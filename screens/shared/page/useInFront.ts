@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { use, useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { AppState } from 'react-native'
 import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
-import { useShown } from '@/app/stack/useIsShown'
+import { PageShown, useShown } from '@/app/stack/useIsShown'
+import { useTabPress } from '@/app/stack/useTabPress'
 
 /** It draws the next screen ahead, and nobody comes back from it. */
 const isSplash = () => NavigationService.getCurrentRoute()?.routeName === SCREENS.Splash
@@ -33,4 +34,14 @@ export function useReturn(onReturn: () => void) {
       app.remove()
     }
   }, [follow, isInFront])
+}
+
+/** Runs before that when it was a tab that has led back, be it below the page or above. */
+export function useTabReturn(onReturn: () => void) {
+  useTabPress(selected => !selected && onReturn())
+  const isPageShown = use(PageShown)
+  const turn = useEffectEvent(onReturn)
+  useEffect(() => {
+    if (isPageShown) turn()
+  }, [isPageShown])
 }
