@@ -27,10 +27,8 @@ export function receivePush(data: PushData) {
   const reader = roleOfSide(auth.currentSession)
   if (!reader) return
   if (data.is_type_notification === TYPE_NOTIFICATION_PUSH) {
-    if (data.type !== reader.type) return
-    askBadges()
     // The page in front may show what it is about.
-    store.dispatch(lookAgain())
+    if (data.type === reader.type) store.dispatch(lookAgain())
     return
   }
   if (data.is_type_notification !== TYPE_NOTIFICATION_CHAT) return

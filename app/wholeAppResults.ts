@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux'
 import { actionTypes } from '@/state/actionTypes'
+import { lookAgain } from '@/state/request'
 import { roleOfSide, roles } from '@/state/roles'
 import { forgetReplies } from '@/state/slice'
 import type { RootState } from '@/state/slices'
@@ -65,7 +66,8 @@ const reactions: [when: (change: Change) => boolean, act: (now: RootState) => vo
     () => void leaveGoogle().catch(console.log),
   ],
   [
-    ({ before, now }) =>
+    ({ action, before, now }) =>
+      action.type === lookAgain().type ||
       (['idStudent', 'idTeacher', 'currentSession'] as const).some(field => before.auth[field] !== now.auth[field]),
     askBadges,
   ],

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
-import { control, openPlan, screen, signIn, text } from './steps'
+import { answered, control, drag, openPlan, screen, signIn, signInKaren, text } from './steps'
 
 test('a visitor signs in to the classes and finishes one, once the server has agreed', async ({ app, market }) => {
   const finished = () =>
@@ -73,6 +73,20 @@ test('of several private lessons the one that the question names is given back, 
   await expect(control(app, 'btnContact')).toBeVisible()
   await expect(control(app, 'btnCancelClass')).toHaveCount(0)
   expect(held.status).toBe('3')
+})
+
+test("a pull on a tutor's list asks once for all that the page shows", async ({ app, market }) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  const listed = answered(app, 'getListCourseClassWithStatus', '3')
+  await control(app, 'CANCEL').click()
+  await listed
+  await expect(text(app, /^Your current tutor rating/)).toBeInViewport({ ratio: 1 })
+  const shown = ['getListCourseClassWithStatus', 'getTeacherCancelNumberLate', 'getBadgeNumber'] as const
+  const asked = () => shown.map(name => market.sent(name).length)
+  const before = asked()
+  await drag(app, [200, 150], [200, 450])
+  await expect.poll(asked).toEqual(before.map(times => times + 1))
 })
 
 test("a paid plan leads to the first step that its course still lacks, and shows the draft's title", async ({

@@ -44,13 +44,12 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   const navigation = useNavigation()
   const [reminderClosed, setReminderClosed] = useState(false)
   const { loading, reload } = useAnswer(getProfiles[role.name], {})
-  const badges = useFreshBadges()
+  useFreshBadges()
   const remind = () => setReminderClosed(false)
   useTabPress(selected => !selected && remind())
   const refreshControl = useRefreshControl(() => {
     remind()
     reload()
-    badges.load()
   })
 
   const edit = () => navigation.navigate(SCREENS.EditProfile, { params: { type: role.type, ...profile } })

@@ -16,7 +16,7 @@ import { useActs } from '@/state/acts'
 import { useRole } from '@/state/roles'
 import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
-import { getBadgeNumberStudent, getHomePage, getListBanner } from '@/tasks'
+import { getHomePage, getListBanner } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { findPhone, position } from '../shared/position'
@@ -56,7 +56,6 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
     const { geo_lat, geo_lng } = position()
     dispatch(getListBanner({}, type))
     void wait(askPage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' }))
-    if (student) dispatch(getBadgeNumberStudent({}, type))
   }
   const refreshControl = useRefreshControl(reload, 0)
   /** The start and the sign-in ask only once, and a start on the tutors' side not at all. */

@@ -35,7 +35,7 @@ function Rooms() {
   const held = useSelector(side.rooms)
   const { detail: rooms, total } = held
   const chats = useAnswer(side.loadRooms, {}, { held: rooms.length ? held : undefined, lasts: true })
-  const badges = useFreshBadges()
+  useFreshBadges()
   const isInFront = useInFront()
   // A message may still have been on its way when its room was left.
   useOutcomes(({ type }) => type === sendChat.types.SUCCESS && isInFront() && chats.refresh())
@@ -62,10 +62,6 @@ function Rooms() {
         data={chats.answer && rooms}
         row={room => <RoomRow room={room} />}
         keyExtractor={({ room_chat_id }) => room_chat_id}
-        reload={() => {
-          chats.reload()
-          badges.load()
-        }}
         style={rooms.length > 0 && styles.list}
         contentContainerStyle={[styles.rooms, standsInTabBar && styles.aboveHomeIcon]}
       />

@@ -30,7 +30,7 @@ export function NotificationsScreen() {
   const notifications = useSelector(side.notifications)
   const member = useSlice('auth')[memberId]
   const told = useAnswer(side.loadNotifications, member && {}, { held: notifications, lasts: true })
-  const badges = useFreshBadges()
+  useFreshBadges()
 
   const whileInFront = useWhileInFront()
   const [sendReadAll, isMarking] = useRequest(readAllNotification, { failure: showAlert })
@@ -60,10 +60,6 @@ export function NotificationsScreen() {
         from={told}
         data={told.answer && notifications}
         row={notification => <NotificationRow notification={notification} />}
-        reload={() => {
-          told.reload()
-          badges.load()
-        }}
         style={notifications.length > 0 && styles.list}
       />
     </ScreenFrame>

@@ -42,8 +42,8 @@ type Asked<Result> = { question: string; actsThen: number; isLoud: boolean; repl
 /**
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
  * `cause` tells why it couldn't be had. It is asked for when the page opens, when `fields` change, since an open page is
- * returned to with new params, and when the reader signs in or out. The page in front asks again when it comes there, when
- * something was done, when something was refused, and when a new day has begun. Without `fields` nothing is
+ * returned to with new params, and when the reader signs in or out. The page in front asks again when it comes there, when it
+ * is pulled, when something was done, when something was refused, and when a new day has begun. Without `fields` nothing is
  * asked. Where two questions meet, the newer one counts for all who wait.
  *
  * What was asked for before something was done is old: it can be read until the new answer has come, and its links lead on;
@@ -133,8 +133,10 @@ export function useAnswer<Result, Fields extends object>(
   useOutcomes(action => {
     const fact = factOf(action)
     if (fact) setKnown(before => withFact(before, fact))
-    // Also when an answer is on its way: it may have been asked for before the news.
-    if (action.lookAgain && isInFront()) refreshUnlessSteady()
+    if (!action.lookAgain || !isInFront()) return
+    // Also when an answer is on its way: it may have been asked for before the news. Who brings them may ask by itself.
+    const before = newest.current
+    queueMicrotask(() => newest.current === before && refreshUnlessSteady())
   })
 
   return {

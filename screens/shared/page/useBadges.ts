@@ -23,5 +23,4 @@ export function useFreshBadges() {
   const load = useEffectEvent(badges.load)
   useEffect(() => load(), [])
   useReturn(badges.load)
-  return badges
 }
