@@ -8,6 +8,7 @@ type ClassRow = {
   code: string
   image: Picture[]
   price: Numeric
+  adjust_price?: Numeric
 }
 
 /** A class of the signed-in teacher. A course of status "0" counts as not started, whatever its class says. */
@@ -15,7 +16,6 @@ export type TeacherClass = ClassRow & {
   course_type_id: CourseType
   course_status: string
   status: ClassStatus
-  adjust_price?: Numeric
   can_adjust_price: boolean
   total_view: Numeric
   end_day: string

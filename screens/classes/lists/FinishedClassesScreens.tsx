@@ -4,6 +4,7 @@ import { CourseClassStatus, EnrolStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CHECK_GREEN } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
+import { isAdjusted } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
@@ -36,7 +37,7 @@ function FinishedClasses<Row extends StudentClass | TeacherClass>({ from, onOpen
             <KVText style={styles.code}>{row.code}</KVText>
             <View style={styles.end}>
               <KVText size="medium" style={styles.price} {...testIdProps(`txtPrice_${index}`)}>
-                $ {row.price}
+                $ {isAdjusted(row) ? row.adjust_price : row.price}
               </KVText>
               <Image source={IC_CHECK_GREEN} style={styles.icon} />
             </View>
