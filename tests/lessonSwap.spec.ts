@@ -110,6 +110,16 @@ test('a student takes another lesson once; another course begins with an empty c
   await expect(screen(app, 'ClassSwapHistoryStudent').getByText('Homework club')).toHaveCount(2)
 })
 
+test('a tutor offers a student no lesson that the student has already', async ({ app }) => {
+  await signInKaren(app)
+  await openLesson(app, 'DSE Maths: exam sprint', 4)
+  await control(app, 'btnSwap').first().click()
+  await choose(app, 'sltCourse', 'Homework club')
+  await control(app, 'sltLesson').click()
+  // Of eight lessons two are the student's.
+  await expect(app.getByRole('radio', { name: /17:00/ })).toHaveCount(6)
+})
+
 test('a page that stays open offers to call off a lesson only until it begins', async ({ app }) => {
   await signInKaren(app)
   await openLesson(app, 'Homework club', 2)

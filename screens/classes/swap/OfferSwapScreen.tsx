@@ -20,7 +20,7 @@ import { testIdProps } from '@/ui/testIdProps'
 import { Alternative } from './Alternative'
 import { LessonPickers } from './LessonPickers'
 import { MovedLesson } from './MovedLesson'
-import { slotOf, targetsIn } from './targets'
+import { slotOf, useTargets } from './targets'
 import { useOffer } from './useOffer'
 
 /** A teacher offers a student another lesson, or any day and time, in place of a lesson. */
@@ -36,7 +36,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
   const [isFree, setFree] = useState(false)
   const [courseId, setCourseId] = useState(lesson.swap_course_id ?? '')
   const [lessonId, setLessonId] = useState<string>()
-  const targets = targetsIn(
+  const targets = useTargets(
     courses.find(({ course_id }) => course_id === courseId),
     lesson,
   )

@@ -2,12 +2,20 @@ import dayjs from 'dayjs'
 import type { SwapCourse, SwapCourseLesson } from '@/api/records'
 import type { Slot } from '@/app/rules/slot'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { getStudentEnrolClass } from '@/tasks'
 
-/** The lessons of a course that a lesson can move to: all but itself. */
-export const targetsIn = (course: SwapCourse | undefined, moved: LessonToSwap) =>
-  course?.class_lession?.filter(
-    ({ id }) => course.course_id !== moved.course_id || id !== lessonKey(moved).class_lession_id,
-  ) ?? []
+/** The lessons of a course that a lesson can move to: all but itself and those that the student has already. */
+export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) {
+  const lessons = course?.class_lession ?? []
+  const [first] = lessons
+  const { student_id } = moved
+  const asked = first && { student_id, course_id: first.course_id, course_class_id: first.course_class_id }
+  const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true })
+  const own = answer?.CourseClass?.flatMap(row => row.class_lession ?? []) ?? []
+  const isItself = (id: string) => course?.course_id === moved.course_id && id === lessonKey(moved).class_lession_id
+  return lessons.filter(({ id }) => !isItself(id) && !own.some(lesson => lesson.id === id))
+}
 
 export function slotOf({ start_time, end_time }: SwapCourseLesson): Slot {
   const [start, end] = [dayjs(start_time), dayjs(end_time)]
