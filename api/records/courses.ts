@@ -29,7 +29,8 @@ export type CourseWithState = Course & CourseState
 export type CourseWithClasses = Course & { CourseClass: CourseState[] }
 
 export type FavouriteCourse = Course & {
-  course_lang_id: string
+  /** Several where it is taught in several languages. */
+  course_lang_id: string | string[]
   CourseClass: (CourseState & { distance: string; class_lession: { start_time: string }[] })[]
 }
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { FavouriteCourse, FavouriteFilter, FavouriteSort } from '@/api/records'
+import type { FavouriteCourse, FavouriteFilter, FavouriteSort, Numeric } from '@/api/records'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
 import { readChoices } from '@/screens/shared/form/choices'
@@ -9,7 +9,10 @@ import type { TimeBand } from '../options/TimeBands'
 export type Arrange = (courses: readonly FavouriteCourse[]) => readonly FavouriteCourse[]
 export const asLoaded: Arrange = courses => courses
 
-const priceOf = ({ price_per_lession }: FavouriteCourse) => parseStringToNum(price_per_lession ?? 0) || 0
+const amount = (price?: Numeric) => parseStringToNum(price ?? 0) || 0
+/** What a lesson costs now. */
+const priceOf = ({ price_per_lession, adjust_price_per_lession }: FavouriteCourse) =>
+  amount(adjust_price_per_lession) || amount(price_per_lession)
 const lessonStarts = ({ CourseClass }: FavouriteCourse) =>
   CourseClass.flatMap(({ class_lession }) => class_lession.map(({ start_time }) => dayjs(start_time)))
 
@@ -68,7 +71,7 @@ export function filteredBy(filter: FavouriteFilter, now: string): Arrange {
     priceOf(course) <= (price_to || Infinity)
   const fitsToo = (course: FavouriteCourse) =>
     (!number_of_vacancy || Number(course.vacancy) <= number_of_vacancy) &&
-    (!languages.length || languages.includes(course.course_lang_id))
+    (!languages.length || [course.course_lang_id].flat().some(id => languages.includes(id)))
 
   return courses => {
     const fitting = courses.filter(fits)
