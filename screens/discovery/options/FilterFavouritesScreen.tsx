@@ -6,14 +6,5 @@ import { useHandBack } from './useHandBack'
 export function FilterFavouritesScreen() {
   const handBack = useHandBack()
   const saved = useSlice('saveValueFavour').filter
-  return (
-    <FilterForm
-      offersPrivate
-      saved={{ ...saved, timer: '', price_to: '' }}
-      onDone={filter => {
-        const number_of_vacancy = filter.group_class ? filter.number_of_vacancy : ''
-        handBack.favouriteFilter({ ...filter, number_of_vacancy })
-      }}
-    />
-  )
+  return <FilterForm offersPrivate saved={{ ...saved, timer: '', price_to: '' }} onDone={handBack.favouriteFilter} />
 }

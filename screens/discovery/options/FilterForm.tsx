@@ -45,11 +45,12 @@ export function FilterForm({ saved, offersPrivate, onDone }: Props) {
   const { answer: languages = [], loading } = useAnswer(getListLanguage, {}, { quiet: true, held })
   const [filter, setFilter] = useState(() => filterOf(saved))
   const [prices, setPrices] = usePrices(saved)
-  const { course_type_id, group_class, number_of_vacancy } = filter
+  const { course_type_id, group_class } = filter
+  // A size belongs to groups: without them it is neither shown nor sent.
+  const number_of_vacancy = group_class ? filter.number_of_vacancy : ''
 
   const change = (changed: Partial<typeof filter>) => setFilter({ ...filter, ...changed })
-  const finish = () =>
-    onDone({ ...filter, ...prices, number_of_vacancy: course_type_id ? '' : filter.number_of_vacancy })
+  const finish = () => onDone({ ...filter, ...prices, number_of_vacancy })
 
   return (
     <ScreenFrame
