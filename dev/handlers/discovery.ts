@@ -1,28 +1,23 @@
 import type { FavouriteCourse } from '@/api/records'
 import { keywords } from '../market/catalogue'
-import type { Course, Position } from '../market/types'
+import type { Course } from '../market/types'
 import { momentText } from '../market/values'
 import type { Context, Handlers } from './handler'
 import { newTutors, sectionCourses, starTutors } from './home'
 import { courseRow, courseWithClasses, courseWithState, openCourses } from './rows'
-import { distance, search, studentSearch } from './search'
+import { distance, lessonsAhead, middle, search, studentSearch } from './search'
 
-/** Favourites are asked for without a position, so distances count from the middle of the city. */
-const middle: Position = { latitude: 22.3193, longitude: 114.1694 }
-
+/** Favourites are asked for without a position. */
 function favourite(course: Course, context: Context): FavouriteCourse {
   const { world } = context
   const { CourseClass } = courseWithClasses(course, context)
   return {
     ...courseRow(course, context),
-    course_lang_id: course.languageIds[0],
+    course_lang_id: course.languageIds,
     CourseClass: world.classesOf(course).map((row, position) => ({
       ...CourseClass[position],
       distance: distance(middle, row.position).toFixed(2),
-      class_lession: world
-        .lessonsOf(row)
-        .filter(({ cancelled }) => !cancelled)
-        .map(({ start }) => ({ start_time: momentText(start) })),
+      class_lession: lessonsAhead(row, world).map(({ start }) => ({ start_time: momentText(start) })),
     })),
   }
 }

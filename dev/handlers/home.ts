@@ -9,6 +9,12 @@ import { courseWithClasses, openCourses, tutorRow } from './rows'
 /** A course whose teacher has lowered the price is featured for free. */
 const isLowered = (course: Course, world: World) => world.classesOf(course).some(row => row.adjustedPrice !== undefined)
 
+const isFillingUp = (course: Course, world: World) => {
+  const [first] = world.classesOf(course)
+  const left = first.vacancy - world.countTaken(first)
+  return left > 0 && left <= 5
+}
+
 /** Home sections in order; the first is the featured one. */
 const sections: { id: string; name: Text; holds: (course: Course, world: World) => boolean }[] = [
   {
@@ -16,7 +22,11 @@ const sections: { id: string; name: Text; holds: (course: Course, world: World) 
     name: text('Featured', '精選課程'),
     holds: (course, world) => ['1', '14', '3', '5'].includes(course.id) || isLowered(course, world),
   },
-  { id: '2', name: text('Last places', '最後名額'), holds: ({ type }) => type === '1' || type === '3' },
+  {
+    id: '2',
+    name: text('Last places', '最後名額'),
+    holds: (course, world) => ['1', '3'].includes(course.type) && isFillingUp(course, world),
+  },
   { id: '3', name: text('Join any lesson', '自選堂數'), holds: ({ type }) => type === '4' },
   { id: '4', name: text('Private tutoring', '私人預約'), holds: ({ type }) => type === '2' },
 ]
@@ -43,8 +53,11 @@ export const starTutors = ({ world }: Context) =>
       (one, other) =>
         (other.teacher_review?.teacher_review_total_stars ?? 0) - (one.teacher_review?.teacher_review_total_stars ?? 0),
     )
+/** Each with the newest CV. */
 export const newTutors = ({ world }: Context) =>
-  world.resumes.toReversed().map(resume => tutorRow(world.teacher(resume.teacherId), resume, world))
+  [...new Map(world.resumes.map(resume => [resume.teacherId, resume])).values()]
+    .toReversed()
+    .map(resume => tutorRow(world.teacher(resume.teacherId), resume, world))
 
 export const home: Handlers = {
   getListBanner: (_, { language }) =>

@@ -107,7 +107,7 @@ export const paymentMethods = [
 ] as const
 
 export const keywords = {
-  1: text('Wan Chai,Sha Tin,Tsim Sha Tsui,Kwun Tong', '灣仔,沙田,尖沙咀,觀塘'),
+  1: text('Wan Chai,Sha Tin,Mong Kok,Kwun Tong', '灣仔,沙田,旺角,觀塘'),
   2: text('DSE Maths,Piano,Swimming,Coding,Yoga', 'DSE數學,鋼琴,游泳,編程,瑜伽'),
 }
 export const publishedVersion: PublishedVersion = { number: '1.0.0' }

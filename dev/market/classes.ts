@@ -5,8 +5,8 @@ import { dayAt, text } from './values'
 
 type Venue = [districtId: string, eng: string, zho: string]
 const venues = {
-  mongKok: ['201', 'Room 1203, Nathan Centre, 580 Nathan Road', '彌敦道580號彌敦中心1203室'],
-  causewayBay: ['102', 'Flat B, 9/F, 22 Yee Wo Street', '怡和街22號9樓B室'],
+  mongKok: ['201', 'Room 1203, Nathan Centre, 580 Nathan Road, Mong Kok', '旺角彌敦道580號彌敦中心1203室'],
+  causewayBay: ['102', 'Flat B, 9/F, 22 Yee Wo Street, Causeway Bay', '銅鑼灣怡和街22號9樓B室'],
   wanChai: ['102', 'Harbour Arts Academy, 88 Lockhart Road', '駱克道88號海港藝術書院'],
   kwunTong: ['205', 'Studio 5, 71 How Ming Street', '巧明街71號5號工作室'],
   shaTin: ['301', 'Sha Tin Jockey Club Swimming Pool', '沙田賽馬會游泳池'],

@@ -34,7 +34,7 @@ const course = (id: string, { teacher, resume, category, price, ...facts }: Fact
   approvesAtOnce: true,
   allowsSwaps: false,
   stampPrice: 0,
-  published: dayAt(-3 * Number(id)),
+  published: dayAt(7 * (Number(id) - 30)),
   teacherNote: '',
   ...facts,
 })
@@ -114,7 +114,7 @@ export const createCourses = (): Course[] => [
     type: '3',
     category: '5',
     price: 180,
-    title: text('Freestyle swimming clinic', '自由式改良班'),
+    title: text('Freestyle swimming clinic', '自由式游泳改良班'),
     description: text(
       'One evening, one stroke: filmed under water and mended on the spot.',
       '一晚專注一個泳式：水底拍攝，即場改良。',
