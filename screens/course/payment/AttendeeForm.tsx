@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { checkNull } from '@/app/constants/utils'
 import { useStrings, type TextKey } from '@/app/i18n'
+import { Appearing } from '@/ui/Appearing'
 import { KVInputField } from '@/ui/KVInputField'
 import { testIdProps } from '@/ui/testIdProps'
 import { nobodyElse, type Attendee } from './enrolmentOrder'
@@ -42,21 +43,28 @@ export function AttendeeForm({ attendee, onChange }: Props) {
           style={styles.choice}
         />
       </View>
-      {attendee &&
-        fields.map(({ name, title, testID }) => (
-          <KVInputField
-            key={name}
-            {...testIdProps(testID)}
-            isStudent
-            haveBorder
-            title={t[title]}
-            value={attendee[name]}
-            onChangeText={text => onChange({ ...attendee, [name]: text })}
-            keyboardType={name === 'phone_related' ? 'phone-pad' : undefined}
-          />
-        ))}
+      {attendee && (
+        <Appearing style={styles.fields}>
+          {fields.map(({ name, title, testID }) => (
+            <KVInputField
+              key={name}
+              {...testIdProps(testID)}
+              isStudent
+              haveBorder
+              title={t[title]}
+              value={attendee[name]}
+              onChangeText={text => onChange({ ...attendee, [name]: text })}
+              keyboardType={name === 'phone_related' ? 'phone-pad' : undefined}
+            />
+          ))}
+        </Appearing>
+      )}
     </>
   )
 }
 
-const styles = StyleSheet.create({ choices: { flexDirection: 'row' }, choice: { flex: 1, paddingVertical: 6 } })
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row' },
+  choice: { flex: 1, paddingVertical: 6 },
+  fields: { gap: 10 },
+})

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { IncomeLine } from '@/api/records'
 import { normalize } from '@/app/constants/layout'
+import { Appearing } from '@/ui/Appearing'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -20,13 +21,16 @@ export function IncomeLessonLine({ line }: { line: IncomeLine }) {
         <KVText style={[styles.ink, styles.bold]}>{paidText(line.money)}</KVText>
         <Icon name={isOpen ? 'up' : 'down'} size={15} color={INK} />
       </KVTouchable>
-      {isOpen &&
-        line.student_info?.map(({ name, price }, position) => (
-          <View key={position} style={[styles.line, styles.student]}>
-            <KVText style={styles.middle}>{name}</KVText>
-            <KVText style={styles.ink}>{paidText(price)}</KVText>
-          </View>
-        ))}
+      {isOpen && (
+        <Appearing style={styles.lesson}>
+          {line.student_info?.map(({ name, price }, position) => (
+            <View key={position} style={[styles.line, styles.student]}>
+              <KVText style={styles.middle}>{name}</KVText>
+              <KVText style={styles.ink}>{paidText(price)}</KVText>
+            </View>
+          ))}
+        </Appearing>
+      )}
     </View>
   )
 }
