@@ -3,7 +3,7 @@ import { choose, control, signIn, signInKaren, text } from './steps'
 
 test.use({ viewport: { width: 320, height: 548 } })
 
-test('a student sees the districts of a region, and what a payment lacks', async ({ app, market }) => {
+test('a student sees the districts of a region, every shortcut, and what a payment lacks', async ({ app, market }) => {
   await control(app, 'btSearchBar').click()
   await control(app, 'advanceSearchButton').click()
   await control(app, 'lstRegion_New_Territories').click()
@@ -13,7 +13,11 @@ test('a student sees the districts of a region, and what a payment lacks', async
   await control(app, 'btnBack').click()
   await control(app, 'ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
-  await expect(control(app, 'ProfileStudent')).toBeVisible()
+  await control(app, 'HomeStudent').click()
+  await control(app, 'HomeStudent').click()
+  await control(app, 'btCloseStudentHome').click({ trial: true }) // the shortcuts have come to rest
+  await expect(control(app, 'btSwapLesson')).toBeInViewport({ ratio: 1 })
+
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=6' })
   await control(app, 'btnSignup').click()
   await control(app, 'txtRedeemAmount').fill('')
