@@ -15,16 +15,14 @@ import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getCourseDetail } from '@/tasks'
-import { useCourseActions } from '../shared/useCourseActions'
+import { useCourseActions, type EarlierChoice } from '../shared/useCourseActions'
 import { LessonChoice } from './LessonChoice'
 
-type Opening = {
+type Opening = EarlierChoice & {
   /** The course's id. */
   params: string
   /** From the stamps page: a class that stamps can buy, and how many the student has. */
   stamp?: Pick<FreeClass, 'course_id' | 'course_class_id' | 'redeem_stamp'> & { numberStamp?: Numeric }
-  /** The lesson that a visitor had chosen before signing in. */
-  courseLessonId?: string
 }
 
 /** An open page is returned to with another course's id, and then begins anew. */
@@ -35,14 +33,14 @@ export const CourseScreen = ({ route }: StaticScreenProps<Opening>) => (
 const wholeNumber = (figure?: Numeric) => parseInt(String(figure), 10)
 
 function CoursePage({ opened }: { opened: Opening }) {
-  const { params: course_id, stamp, courseLessonId } = opened
+  const { params: course_id, stamp } = opened
   const t = useStrings()
   const navigation = useNavigation()
   const page = useAnswer(getCourseDetail, { course_id })
   const { answer, cause, reload } = page
   const isCancelled = !!answer?.is_cancel
   const course = isCancelled ? undefined : answer
-  const { card, lesson, venue, book, button } = useCourseActions(course, courseLessonId)
+  const { card, lesson, venue, book, button } = useCourseActions(course, opened)
 
   // Whoever follows a link to a page that is still empty wants another try.
   const retry = useEffectEvent(() => void (cause && reload()))

@@ -22,21 +22,24 @@ function cameFromRoom(classId: string) {
   return beneath?.routeName === SCREENS.InstanceChatStudent && room?.course_class_id === classId
 }
 
+/** What a visitor had chosen before signing in: a lesson, or a private course's venue. */
+export type EarlierChoice = { courseLessonId?: string; courseClassId?: string }
+
 /** What a student can do and choose on the page of a course. Nothing of it can be pressed before the course has come. */
-export function useCourseActions(course: CourseDetail | null | undefined, firstLessonId = '') {
+export function useCourseActions(course: CourseDetail | null | undefined, earlier: EarlierChoice = {}) {
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { student } = useSlice('auth')
-  const [lessonId, setLessonId] = useState(firstLessonId)
-  const [classId, setClassId] = useState('')
+  const [lessonId, setLessonId] = useState(earlier.courseLessonId ?? '')
+  const [classId, setClassId] = useState(earlier.courseClassId ?? '')
   const [lacksVenue, setLacksVenue] = useState(false)
   const [isTelling, setTelling] = useState(false)
 
   const returnTo = {
     screen: SCREENS.CourseDetailStudent,
     params: course?.course_id,
-    beside: { courseLessonId: lessonId },
+    beside: { courseLessonId: lessonId, courseClassId: classId } satisfies EarlierChoice,
   }
   const heart = useHeart({ returnTo })
 
@@ -74,6 +77,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, firstL
     },
     lesson: { chosen: lessonId, onChoose: setLessonId },
     venue: {
+      given: classId,
       isMissing: lacksVenue,
       onChoose(chosen: string) {
         setClassId(chosen)

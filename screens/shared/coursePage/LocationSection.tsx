@@ -1,17 +1,20 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { useStrings } from '@/app/i18n'
+import { useLanguage, useStrings } from '@/app/i18n'
 import { PlaceMap } from '@/app/platform/placeMap'
 import { CANCEL_CLASS_STUDENT, isPrivate } from '@/app/rules/course'
 import { FieldError } from '@/ui/FieldError'
 import { KVText } from '@/ui/KVText'
 import { SelectPicker } from '@/ui/SelectPicker'
+import { useOwnValue } from '@/ui/useOwnValue'
 import { SectionHeading } from './SectionHeading'
 import { firstClass, type ShownCourse } from './shownCourse'
 
 type Props = {
   course: ShownCourse
+  /** The class at the venue that was chosen before. */
+  given?: string
   /** A private course has several venues; hears the id of the class at the chosen one, or an empty text. */
   onChoose?: (classId: string) => void
   /** A venue should have been chosen. */
@@ -19,12 +22,16 @@ type Props = {
 }
 
 /** Where a course takes place. */
-export function LocationSection({ course, onChoose, isMissing }: Props) {
+export function LocationSection({ course, given = '', onChoose, isMissing }: Props) {
   const t = useStrings()
-  const [chosen, setChosen] = useState('')
+  const lang = useLanguage()
+  const [chosen, setChosen] = useOwnValue(given)
   const mayChoose = isPrivate(course) && !firstClass(course)?.is_register
   const venues = (course.CourseClass ?? []).filter(({ status }) => status !== CANCEL_CLASS_STUDENT)
   const venue = mayChoose ? venues.find(({ value }) => value === chosen) : firstClass(course)
+  // From the small to the large, in Chinese the other way round.
+  const address = [venue?.address, venue?.district_name]
+  if (lang === ZHO) address.reverse()
   const choose = (classId: string) => {
     setChosen(classId)
     onChoose?.(classId)
@@ -64,7 +71,7 @@ export function LocationSection({ course, onChoose, isMissing }: Props) {
             <PlaceMap
               latitude={Number(venue.geo_lat) || 0}
               longitude={Number(venue.geo_lng) || 0}
-              address={[venue.address, venue.district_name].filter(Boolean).join(', ')}
+              address={address.filter(Boolean).join(', ')}
             />
           </View>
         </View>
