@@ -52,6 +52,28 @@ test('a visitor signs in on the way, and credits and PayPal share the price', as
   await expect(screen(app, 'CourseStudent').getByText('Freestyle swimming clinic').first()).toBeVisible()
 })
 
+test('whoever signs in on the way and has a place already reads so at once, and can take one for a child', async ({
+  app,
+  market,
+}) => {
+  market.world.student('201').credits = 5000
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=3' })
+  await control(app, 'btnSignup').click()
+  await control(app, 'txtEmail').fill('alex@kelvora.example')
+  await control(app, 'txtPassword').fill('kelvora1')
+  await control(app, 'btnLogin').click()
+  await expect(control(app, 'btnSignUpNow')).toHaveText('Signed up')
+  await expect(control(app, 'txtTotal')).toBeHidden()
+  await control(app, 'radSignUpFor1').click()
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $0.00')
+  await control(app, 'txtFirstNameRelated').fill('Bo')
+  await control(app, 'txtLastNameRelated').fill('Wong')
+  await control(app, 'txtPhoneRelated').fill('92014201')
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(market.world.enrolments.at(-1)).toMatchObject({ classId: '1004', attendee: { firstName: 'Bo' } })
+})
+
 test('a whole run costs its reduced price, and a chosen lesson its own', async ({ app, market }) => {
   await asAlex(app, market)
   const pay = async (due: string) => {
@@ -170,7 +192,7 @@ test('credits that pay it all need no provider; a lost session pays nothing, and
   await control(app, 'btnSignUpNow').click()
   await expect(text(app, /Please look at “Enrolled Classes”/)).toBeVisible()
   await text(app, 'Ok').click()
-  await expect(control(app, 'txtBalance')).toHaveText('HK $140')
+  await expect(control(app, 'btnSignUpNow')).toHaveText('Signed up')
   await control(app, 'btnBack').click()
   await expect(text(app, 'Freestyle swimming clinic').first()).toBeVisible()
   await expect(control(app, 'btnSignup')).toBeHidden()
@@ -292,6 +314,28 @@ async function acceptOffer(app: Page, market: Control) {
   await control(app, 'btn_accept').click()
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $370.00')
 }
+
+test('an offered lesson whose time has come is paid neither by card nor at a checkout that was left open', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
+  await control(app, CARD).click()
+  market.answers({ 'card.open': new Error('Closed') })
+  const closed = phoneAnswered(app, 'card.open')
+  await control(app, 'btnSignUpNow').click()
+  await closed
+  market.answers({ 'card.open': { tokenId: 'tok_1' } })
+  await app.clock.install()
+  await app.clock.fastForward(20 * 86_400_000)
+  await control(app, 'btnCard').click()
+  await expect(text(app, 'Please select a time in the future')).toBeVisible()
+  await text(app, 'Ok').click()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'btnSignUpNow')).toHaveText('Please select a time in the future')
+  await expect(control(app, 'btnSignUpNow')).toBeDisabled()
+  expect(market.sent('createStripePaymentEnrolClass')).toEqual([])
+})
 
 test('the lesson that a tutor offered is free again when its payment is left, and taken once it is paid', async ({
   app,

@@ -141,6 +141,8 @@ export const eng = {
   one_of_own_sign_ups: 'This cancels one of your {0} sign-ups.',
   one_of_sign_ups: 'This cancels one of this student’s {0} sign-ups.',
   place_has_gone: 'You no longer have this place.',
+  signed_up: 'Signed up',
+  sign_up_closed: 'Sign-up has closed',
   lessons_booked_with_it: 'and any lessons that were booked with it',
   bank: 'Bank',
   my_course: 'My Class',

@@ -147,6 +147,8 @@ export const zho: Record<keyof typeof eng, string> = {
   one_of_own_sign_ups: '你共報名{0}次，此操作只取消其中一次。',
   one_of_sign_ups: '該學生共報名{0}次，此操作只取消其中一次。',
   place_has_gone: '你已沒有報讀此課堂。',
+  signed_up: '已報讀',
+  sign_up_closed: '已停止報名',
   lessons_booked_with_it: '以及同時報名的其他課堂（如有）',
   bank: '銀行',
   my_course: '課程管理中⼼',

@@ -17,7 +17,7 @@ import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { useNeededCourse } from './useNewestCourse'
+import { unlessGone, useNeededCourse } from './useNewestCourse'
 import { useOutcomePages } from './useOutcomePages'
 
 type Order = EnrolmentOrder & { public_key: string }
@@ -31,6 +31,7 @@ export function CardScreen({ route }: Props) {
   const navigation = useNavigation()
   const { showPaid } = useOutcomePages()
   const needCourse = useNeededCourse(course)
+  const wish = { ...order, isForOther: !!order.first_name_related }
   const [isPaying, setPaying] = useState(false)
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
   const isBusy = useRef(false)
@@ -47,7 +48,7 @@ export function CardScreen({ route }: Props) {
   const charge = async (taken: CardResult) => {
     setPaying(true)
     // The student may have been looking for the card for a while.
-    const newest = await needCourse()
+    const newest = unlessGone(await needCourse(), wish)
     if (newest && amountToPay(newest) === amountToPay(course)) {
       const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
       const request = { ...order, ...taken, tokenId, paymentMethodId, type }
@@ -60,7 +61,7 @@ export function CardScreen({ route }: Props) {
     navigation.goBack()
   }
   const takeCard = async () => {
-    if (isBusy.current) return
+    if (isBusy.current || !unlessGone(course, wish)) return
     isBusy.current = true
     const taken = await card.open(order.public_key).catch(() => undefined)
     isBusy.current = !hasLeft.current && !!(taken?.id || taken?.tokenId)

@@ -8,21 +8,26 @@ import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { obstacleTo } from '@/screens/shared/coursePage/signUp'
 import { TermsText } from '@/screens/shared/form/TermsText'
 import { useTerms } from '@/screens/shared/form/useTerms'
+import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
 import { showAlert } from '@/state/alerts'
+import { getMyStamp } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVLoading } from '@/ui/KVLoading'
 import { useReveal } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { testIdProps } from '@/ui/testIdProps'
+import { useClock } from '@/ui/useClock'
 import { AttendeeForm, missingOf } from './AttendeeForm'
 import { CreditsBlock } from './CreditsBlock'
 import { enrolmentOrder, nobodyElse, type Attendee, type OrderedPlace } from './enrolmentOrder'
 import { MethodGrid } from './MethodGrid'
 import { useCredits } from './useCredits'
+import { unlessGone } from './useNewestCourse'
 import { usePayment } from './usePayment'
 import { useTellTutor } from './useTellTutor'
 
@@ -50,7 +55,11 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const [attendee, setAttendee] = useState<Attendee>()
   const [method, setMethod] = useState<number>()
   const [check, isChecking] = useWaiting()
-  const purse = useCredits(course, needCourse)
+  const { answer: owned } = useAnswer(getMyStamp, isForStamps && {}, { quiet: true })
+  const wish = { ...place, isForOther: !!attendee, stamps: owned?.total_stamp }
+  const obstacle = obstacleTo(course, useClock(), wish)
+  const asksForMoney = !isForStamps && !obstacle
+  const purse = useCredits(course, async () => unlessGone(await needCourse(), wish))
   const [credits, revealCredits] = useReveal()
   const offer = usePaymentOffer()
   const payment = usePayment(approve_method)
@@ -94,14 +103,22 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
     <>
       <SectionHeading text={t.student_information_register_course_student} />
       <AttendeeForm attendee={attendee} onChange={setAttendee} />
-      {!isForStamps && <CreditsBlock ref={credits} {...purse} />}
-      {!isForStamps && purse.credits.due > 0 && offer.takesMoney && (
+      {asksForMoney && <CreditsBlock ref={credits} {...purse} />}
+      {asksForMoney && purse.credits.due > 0 && offer.takesMoney && (
         <MethodGrid methods={offer.methods} chosen={method} onChoose={setMethod} />
       )}
       <View style={styles.consent}>
         {!!t.enrolmentTerms && <KVText>{t.enrolmentTerms}</KVText>}
         <TermsText terms={terms} sentence={t.agreeToEnrol} style={styles.sentence} linkStyle={styles.link} />
-        <KVButton {...testIdProps('btnSignUpNow')} isStudent boldText text={t.signUpNow} onPress={signUp} />
+        <KVButton
+          {...testIdProps('btnSignUpNow')}
+          isStudent
+          boldText
+          text={t[obstacle ?? 'signUpNow']}
+          customColorButton={obstacle && COLORS.GREY_DANK}
+          disabled={!!obstacle}
+          onPress={signUp}
+        />
       </View>
       {/* Nobody is kept here while the published version is asked for. */}
       <KVLoading loading={payment.isPaying || offer.areMethodsComing || isChecking} />

@@ -1,7 +1,11 @@
 import type { ChatRooms } from '@/api/records'
+import { strings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
+import { timeNow } from '@/app/rules/moments'
 import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
+import { obstacleTo, type Wish } from '@/screens/shared/coursePage/signUp'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { showAlert } from '@/state/alerts'
 import { useQuestion } from '@/state/useQuestion'
 import { getCourseDetail, getListChatStudent } from '@/tasks'
 
@@ -29,6 +33,13 @@ export function useNewestCourse(course: OrderedCourse) {
       return found === null ? course : found
     },
   }
+}
+
+/** For a press: the course, unless the place has gone meanwhile, which the user is told. */
+export function unlessGone(course: OrderedCourse | undefined, wish: Wish) {
+  const obstacle = course && obstacleTo(course, timeNow(), wish)
+  if (!obstacle) return course
+  showAlert(strings[obstacle])
 }
 
 /** What a student is about to take, for a page that shows nothing of it: only a press asks. */

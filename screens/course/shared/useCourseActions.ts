@@ -9,11 +9,12 @@ import { NavigationService } from '@/app/stack/service'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { courseChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
-import { signUp, takesStudents } from '@/screens/shared/coursePage/signUp'
+import { obstacleTo, signUp } from '@/screens/shared/coursePage/signUp'
 import { useHeart } from '@/screens/shared/useHeart'
 import { showAlert } from '@/state/alerts'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { useSlice } from '@/state/useSlice'
+import { useClock } from '@/ui/useClock'
 
 /** The page was opened from the chat about that class. */
 function cameFromRoom(classId: string) {
@@ -30,6 +31,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const now = useClock()
   const { student } = useSlice('auth')
   const [lessonId, setLessonId] = useState(earlier.courseLessonId ?? '')
   const [classId, setClassId] = useState(earlier.courseClassId ?? '')
@@ -88,7 +90,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
     book,
     /** Only where students can still join. */
     button:
-      course && takesStudents(course)
+      course && !obstacleTo(course, now)
         ? { text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: () => book(), disabled: isTelling }
         : undefined,
   }

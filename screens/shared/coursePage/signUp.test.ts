@@ -1,5 +1,6 @@
+import type { TextKey } from '@/app/i18n'
 import type { ShownClass, ShownCourse } from './shownCourse'
-import { signUp, takesStudents } from './signUp'
+import { obstacleTo, signUp, type Wish } from './signUp'
 
 const lessons = [
   { class_lession_id: '1', start_date: '2020-03-05', start_time: '10:00:00' },
@@ -23,12 +24,32 @@ test.each([
   ['no venue', course('2'), nothing, { missing: 'please_select_class_location' }],
 ])('signing up for %s', (_, from, chosen, next) => expect(signUp(from, chosen)).toEqual(next))
 
-test.each([
-  ['with places', course('1'), true],
-  ['without any', { ...course('1'), vacancy: 9 }, false],
-  ['agreed on with the tutor', { ...course('2'), vacancy: 0 }, true],
-  ['that is over', course('2', { status: '1' }), false],
-  ['that is called off', course('1', { status: '3' }), false],
-  ['that the student has joined', course('1', { is_register: true }), false],
-  ['without a class', { ...course('1'), CourseClass: [] }, false],
-])('who can join a course %s', (_, from, takes) => expect(takesStudents(from)).toBe(takes))
+const NOW = '2027-01-02 09:00'
+const full = { vacancy: 9 }
+const forStamps = { is_redeem: true, redeem_stamp: 18 }
+const begun = lessons.slice(0, 1)
+const others = { isForOther: true }
+
+test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
+  ['that runs, as a whole', course('1'), {}, undefined],
+  ['whose last lesson has begun', course('1', { ClassLession: begun }), {}, 'sign_up_closed'],
+  ['whose one lesson has begun', course('3', { ClassLession: begun }), {}, 'sign_up_closed'],
+  ['by a lesson to come', course('4'), { class_lession_id: '2' }, undefined],
+  ['by a lesson that has begun', course('4'), { class_lession_id: '1' }, 'sign_up_closed'],
+  ['that is over', course('2', { status: '1' }), {}, 'sign_up_closed'],
+  ['that is called off', course('1', { status: '3' }), {}, 'sign_up_closed'],
+  ['that awaits its approval', course('1', { status: '4' }), {}, 'sign_up_closed'],
+  ['without a class', { ...course('1'), CourseClass: [] }, {}, 'sign_up_closed'],
+  ['without places', { ...course('1'), ...full }, {}, 'full'],
+  ['agreed on with the tutor', { ...course('2', { ClassLession: [] }), ...full }, {}, undefined],
+  ['that the student has joined', { ...course('1', { is_register: true }), ...full }, {}, 'signed_up'],
+  ['for a child, too', course('1', { is_register: true }), others, undefined],
+  ['for a child, without places', { ...course('1', { is_register: true }), ...full }, others, 'full'],
+  ['for as many stamps as it costs', { ...course('3'), ...forStamps }, { stamps: '18' }, undefined],
+  ['for more stamps than there are', { ...course('3'), ...forStamps }, { stamps: 9 }, 'insufficient_stamp'],
+  ['for stamps that nobody has counted yet', { ...course('3'), ...forStamps }, {}, undefined],
+  ['at an agreed time', { course_type_id: '2' }, { start_time: '2027-01-02 09:01:00' }, undefined],
+  ['at an agreed time that has come', { course_type_id: '2' }, { start_time: NOW }, 'please_select_future_date'],
+])('what keeps a student from a course %s', (_, from, wish, obstacle) =>
+  expect(obstacleTo(from, NOW, wish)).toBe(obstacle),
+)

@@ -1,20 +1,10 @@
 import dayjs from 'dayjs'
-import { ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import type { Numeric } from '@/api/records'
+import { ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { TextKey } from '@/app/i18n'
-import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isPrivate } from '@/app/rules/course'
+import { hasPlaces, isPrivate } from '@/app/rules/course'
 import { timeNow } from '@/app/rules/moments'
 import { firstClass, type ShownCourse } from './shownCourse'
-
-/** Places of a private course are agreed on with the tutor, so they never run out. */
-export function takesStudents(course: ShownCourse) {
-  const first = firstClass(course)
-  return (
-    !!first &&
-    !first.is_register &&
-    ![FINISHED_CLASS_STUDENT, CANCEL_CLASS_STUDENT].some(over => over === first.status) &&
-    (isPrivate(course) || hasPlaces(course))
-  )
-}
 
 type Lesson = { start_date?: string; start_time?: string }
 export const isToCome = ({ start_date, start_time }: Lesson, now: string) =>
@@ -24,6 +14,35 @@ export const lessonsToCome = <Row extends Lesson>(
   { CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] },
   now: string,
 ) => (CourseClass?.[0]?.ClassLession ?? []).filter(lesson => isToCome(lesson, now))
+
+const { COURSE_STATUS_SUBMIT, COURSE_STATUS_FINISH, COURSE_STATUS_CANCEL } = CourseClassStatus
+/** Not approved yet, over, or called off. */
+const closed = new Set<string | undefined>([COURSE_STATUS_SUBMIT, COURSE_STATUS_FINISH, COURSE_STATUS_CANCEL])
+
+/** What is known of the place that a student wants. */
+export type Wish = {
+  /** The chosen lesson. Without one any will do. */
+  class_lession_id?: string
+  /** The time of a private lesson, which was agreed on in a chat. */
+  start_time?: string
+  isForOther?: boolean
+  /** How many the student has. */
+  stamps?: Numeric
+}
+
+/** Why a student can't join a course, or nothing when that is possible. Whatever offers a place asks here. */
+export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): TextKey | undefined {
+  const { class_lession_id: id, start_time, isForOther, stamps } = wish
+  if (start_time) return dayjs(start_time).isAfter(now) ? undefined : 'please_select_future_date'
+  const first = firstClass(course)
+  if (!first || closed.has(first.status)) return 'sign_up_closed'
+  if (first.is_register && !isForOther) return 'signed_up'
+  // Places are agreed on with the tutor, so they never run out.
+  if (isPrivate(course)) return undefined
+  if (!hasPlaces(course)) return 'full'
+  if (!lessonsToCome(course, now).some(lesson => !id || lesson.class_lession_id === id)) return 'sign_up_closed'
+  return course.is_redeem && Number(stamps) < Number(course.redeem_stamp) ? 'insufficient_stamp' : undefined
+}
 
 type Chosen = { lessonId: string; classId: string }
 type SignUp =
