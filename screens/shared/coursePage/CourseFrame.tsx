@@ -1,6 +1,5 @@
 import { useDeferredValue, useRef, useState, type ComponentProps, type ReactNode } from 'react'
 import { Image, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { ALL_LESSONS } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { LINE_FULL_WIDTH_STUDENT } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
@@ -10,11 +9,13 @@ import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { TabStrip } from '@/ui/TabStrip'
 import { testIdProps } from '@/ui/testIdProps'
+import { useClock } from '@/ui/useClock'
 import { ScreenFrame } from '../page/ScreenFrame'
 import { useRefreshControl } from '../page/useRefreshControl'
 import { CoursePictures } from './CoursePictures'
 import { FloatingButton, type FloatingButtonProps } from './FloatingButton'
-import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
+import type { ShownCourse } from './shownCourse'
+import { startNote } from './signUp'
 
 type Props = Pick<ComponentProps<typeof ScreenFrame>, 'from' | 'loading' | 'reload' | 'action'> & {
   /** Until it has come there is only the header. */
@@ -47,8 +48,8 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   }
   // The server may answer without the course.
   const source = from?.answer === null ? { ...from, answer: undefined, cause: t.service_not_available } : from
-  const isWhole = course?.course_type_id === ALL_LESSONS
-  const lacking = course && isWhole && missingStudents(firstClass(course) ?? {}, t)
+  const now = useClock()
+  const lacking = course && startNote(course, t, now)
 
   return (
     <ScreenFrame title={course?.course_title ?? ''} from={source} loading={loading} action={action}>

@@ -1,17 +1,18 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_CHECKED_BLUE_CREATE_COURSE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { lessonDay, lessonTimes } from '@/app/rules/lessonLabel'
 import { KVText } from '@/ui/KVText'
+import { useClock } from '@/ui/useClock'
 import { SectionHeading } from './SectionHeading'
-import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
+import { firstClass, type ShownCourse } from './shownCourse'
+import { lessonNote } from './signUp'
 
 /** When the lessons take place, and which of them the student has been to. */
 export function LessonTimes({ course }: { course: ShownCourse }) {
   const t = useStrings()
-  const isOneLesson = course.course_type_id === ONE_LESSON
+  const now = useClock()
   return (
     <View style={styles.section}>
       <SectionHeading text={t.lesson_time} />
@@ -19,7 +20,7 @@ export function LessonTimes({ course }: { course: ShownCourse }) {
         <View key={lesson.class_lession_id} style={styles.row}>
           <KVText style={styles.day}>{lessonDay(lesson.start_date)}</KVText>
           <KVText style={styles.grey}>{lessonTimes(lesson)}</KVText>
-          {isOneLesson && <KVText style={[styles.grey, styles.note]}>{missingStudents(lesson, t) ?? t.onGoing}</KVText>}
+          <KVText style={[styles.grey, styles.note]}>{lessonNote(course, lesson, t, now)}</KVText>
           {lesson.is_checkin && <Image source={IC_CHECKED_BLUE_CREATE_COURSE} style={styles.tick} />}
         </View>
       ))}

@@ -1,6 +1,7 @@
 import type { TextKey } from '@/app/i18n'
+import { eng } from '@/app/i18n/eng'
 import type { ShownClass, ShownCourse } from './shownCourse'
-import { obstacleTo, signUp, type Wish } from './signUp'
+import { lessonNote, obstacleTo, signUp, startNote, type Wish } from './signUp'
 
 const lessons = [
   { class_lession_id: '1', start_date: '2020-03-05', start_time: '10:00:00' },
@@ -53,3 +54,24 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
 ])('what keeps a student from a course %s', (_, from, wish, obstacle) =>
   expect(obstacleTo(from, NOW, wish)).toBe(obstacle),
 )
+
+const LACKING = '2 students left to start the class'
+const [past, ahead] = lessons.map(lesson => ({ ...lesson, min_number: 3, registered_number: '1' }))
+test.each<[string, ShownCourse, object, string]>([
+  ['with enough students', course('4'), { ...ahead, min_number: 1 }, 'Ongoing'],
+  ['with too few', course('3', { ClassLession: [ahead] }), ahead, LACKING],
+  ['of a full class', { ...course('4'), ...full }, ahead, ''],
+  ['that is over', course('4'), past, ''],
+  ["of one's own", course('4'), { ...ahead, min_number: 1, registered: true }, 'Signed up'],
+  ["of one's own with too few", course('4'), { ...ahead, registered: true }, `Signed up, ${LACKING}`],
+  ['of a whole run', course('1'), ahead, ''],
+])('what stands beside a lesson %s', (_, from, lesson, note) => expect(lessonNote(from, lesson, eng, NOW)).toBe(note))
+
+test.each<[string, ShownClass['ClassLession'], ShownClass['status'], string | undefined]>([
+  ['to come', [ahead], '0', LACKING],
+  ['that has begun', [past, ahead], '2', undefined],
+  ['that is called off', [ahead], '3', undefined],
+])('what a whole run %s lacks', (_, ClassLession, status, note) => {
+  const run = course('1', { status, ClassLession, min_number: 3, registered_number: '1' })
+  expect(startNote(run, eng, NOW)).toBe(note)
+})

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import type { Numeric } from '@/api/records'
-import { ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
-import type { TextKey } from '@/app/i18n'
+import { ALL_LESSONS, ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import type { Strings, TextKey } from '@/app/i18n'
 import { hasPlaces, isPrivate } from '@/app/rules/course'
 import { timeNow } from '@/app/rules/moments'
-import { firstClass, type ShownCourse } from './shownCourse'
+import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
 type Lesson = { start_date?: string; start_time?: string }
 export const isToCome = ({ start_date, start_time }: Lesson, now: string) =>
@@ -42,6 +42,27 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   if (!hasPlaces(course)) return 'full'
   if (!lessonsToCome(course, now).some(lesson => !id || lesson.class_lession_id === id)) return 'sign_up_closed'
   return course.is_redeem && Number(stamps) < Number(course.redeem_stamp) ? 'insufficient_stamp' : undefined
+}
+
+type ShownLesson = Lesson & Parameters<typeof missingStudents>[0] & { class_lession_id?: string; registered?: boolean }
+
+/** Beside a lesson that is taken alone: whether the student has it, and how it stands for as long as others can join. */
+export function lessonNote(course: ShownCourse, lesson: ShownLesson, t: Strings, now: string) {
+  const { course_type_id: type } = course
+  if (type !== ONE_LESSON && type !== ANY_LESSON) return ''
+  const { class_lession_id, registered } = lesson
+  const isOwn = type === ANY_LESSON && registered
+  const isOpen = !obstacleTo(course, now, { class_lession_id, isForOther: true })
+  const students = isOpen && (missingStudents(lesson, t) ?? (!isOwn && t.onGoing))
+  return [isOwn && t.signed_up, students].filter(Boolean).join(', ')
+}
+
+/** What a whole run still lacks, until it begins. */
+export function startNote(course: ShownCourse, t: Strings, now: string) {
+  const { ClassLession: [begin] = [], ...first } = firstClass(course) ?? {}
+  if (course.course_type_id !== ALL_LESSONS || !begin) return undefined
+  const isOpen = !obstacleTo(course, now, { class_lession_id: begin.class_lession_id, isForOther: true })
+  return isOpen ? missingStudents(first, t) : undefined
 }
 
 type Chosen = { lessonId: string; classId: string }
