@@ -33,6 +33,8 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
   const hasTutor = !checkNull(course.teacher_id)
   const isRated = hasTutor && !course.is_course_catalog
   const reviews = teacher_review?.teacher_review_total_comments || 0
+  // What it costs, or what it brings.
+  const stamps = course.is_redeem ? course.redeem_stamp : course.gift_stamp
 
   return (
     <View style={styles.card}>
@@ -102,7 +104,7 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
             </KVText>
           </KVTouchable>
           <View style={styles.row}>
-            <StampCount times="X" stamps={course.gift_stamp || 0} style={styles.grey} />
+            <StampCount times="X" stamps={stamps || 0} style={styles.grey} />
             <CourseActions {...actions} />
           </View>
         </>
