@@ -8,12 +8,16 @@ import { weeksOfMonth } from '@/app/constants/month'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { KVCalendar } from '@/src/components/KVCalendar'
+import { fitText } from '@/ui/fitText'
 import { KVText } from '@/ui/KVText'
 import { CourseFacts } from './CourseFacts'
 import { FirstLessonBadge } from './FirstLessonBadge'
 import { firstClass, type ShownCourse } from './shownCourse'
 
 const YES = '1'
+const CALENDAR_WIDTH = WINDOW_WIDTH * 0.9
+/** Between the calendar's arrows. */
+const TITLE_WIDTH = CALENDAR_WIDTH - 98
 const months = Array.from({ length: 12 }, (_, month) => dayjs(new Date(2000, month)).format('MMMM').toUpperCase())
 const days = ['S', 'M', 'T', 'W', 'T', 'F', 'S']
 
@@ -84,11 +88,11 @@ const theme = {
   textDayHeaderFontSize: normalize(2),
   textDayHeaderFontWeight: '900',
   monthTextColor: COLORS.ORANGE_CALENDAR,
-  textMonthFontSize: normalize(3.5),
+  textMonthFontSize: fitText('SEPTEMBER 2000', TITLE_WIDTH, normalize(3.5)),
   textMonthFontWeight: '700',
 } as const
 const styles = StyleSheet.create({
   section: { alignItems: 'center', paddingTop: 15 },
   date: { marginTop: 10, color: COLORS.GREY_COLOR_PROFILE },
-  calendar: { width: WINDOW_WIDTH * 0.9 },
+  calendar: { width: CALENDAR_WIDTH },
 })
