@@ -16,11 +16,12 @@ export type Terms = { title: string; content: string }
 const untilTheyCome: Terms[] = [
   { title: 'Terms And Conditions', content: 'Terms And Condition Content' },
   { title: 'Privacy Policy', content: 'privacy Policy Content' },
-  { title: '', content: '' },
 ]
+const nothing: Terms = { title: '', content: '' }
 
 /** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy. */
 export function useTerms(place: keyof typeof kinds) {
   const { answer } = useAnswer(getTermConditions, { kind: kinds[place] }, { quiet: true })
-  return untilTheyCome.map((held, position) => answer?.[position]?.TermConditionLanguage?.[0] ?? held)
+  const held = place === 'enrolment' ? [] : untilTheyCome
+  return [0, 1, 2].map(position => answer?.[position]?.TermConditionLanguage?.[0] ?? held[position] ?? nothing)
 }
