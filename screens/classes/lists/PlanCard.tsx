@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: COLORS.WHITE,
   },
-  picture: { width: 60, height: 60 },
+  picture: { width: 100, height: 100 },
   kind: { fontWeight: '800', textAlign: 'center' },
   grey: { color: COLORS.GREY_COLOR_PROFILE, textAlign: 'center' },
   text: { textAlign: 'center' },

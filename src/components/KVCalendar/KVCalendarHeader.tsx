@@ -87,7 +87,7 @@ export function KVCalendarHeader({ month, addMonth, style, ...props }: Props) {
             style={{
               color: theme.monthTextColor ?? '#2D4150',
               fontSize: theme.textMonthFontSize ?? 16,
-              fontWeight: theme.textMonthFontWeight ?? '600',
+              fontWeight: theme.textMonthFontWeight ?? '700',
             }}
           >
             {titleOf(month, props)}
