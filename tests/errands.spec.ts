@@ -29,9 +29,18 @@ function openChat(market: Control) {
 }
 const goBack = (app: Page) => control(app, 'btnBack').click()
 
-test('a half-filled sign-up waits beneath a message and the course that it is about', async ({ app, market }) => {
+test('a course, and then a half-filled sign-up, waits beneath a message and the course that it is about', async ({
+  app,
+  market,
+}) => {
   await signInAlex(app)
   await openCourse(app, market, '6')
+  openChat(market)
+  await control(app, 'btnDetail').click()
+  await expect(text(app, 'DSE Maths: exam sprint').first()).toBeVisible()
+  await goBack(app)
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+  await goBack(app)
   await control(app, 'btnSignup').click()
   await control(app, 'radSignUpFor1').click()
   await control(app, 'txtFirstNameRelated').fill('Mei')

@@ -13,9 +13,9 @@ export const sides = {
     ownId: 'student_id',
     /** What names the room beside its class and people. */
     roomKey: 'kind',
-    /** The way to the course's page, once it is known. */
+    /** The way to the course's page, once it is known. Another course may have been open when the message came. */
     openCourse: ({ known: { course_id } }: Course) =>
-      course_id ? () => NavigationService.navigate(SCREENS.CourseDetailStudent, { params: course_id }) : undefined,
+      course_id ? () => NavigationService.push(SCREENS.CourseDetailStudent, { params: course_id }) : undefined,
     text: 'studentText',
     picture: 'studentPicture',
     bubble: COLORS.ORANGE,
