@@ -64,7 +64,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
     search.start({ type: NORMAL_SEARCH, ...request })
   }
 
-  /** What wasn't typed stands in the fields, too, and nothing else does. */
+  /** The fields show what is searched for, also where it wasn't typed. */
   const showWords = ({ street_name = '', course_name = '' }: SearchRequest) =>
     setWords({ [PLACE]: street_name.trim(), [KEYWORD]: course_name.trim() })
   const start = (request: SearchRequest) => {
