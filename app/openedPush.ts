@@ -88,7 +88,7 @@ export function openPush(data: PushData | null, fromBackground: boolean) {
 
   // The phone may still show what was written to somebody who has left it.
   const reader = screen === role.chat && data[role.isStudent ? 'student_id' : 'teacher_id']
-  if (auth[role.name] && reader && reader !== String(auth[role.memberId]))
+  if (auth[role.name] && reader && reader !== auth[role.memberId])
     return void (isReading() && resetTask(role.inbox, role.type))
 
   const sideWasShown = currentSession === role.side

@@ -107,6 +107,7 @@ test('what is persisted is there after a restart, and the session token in prote
 test.each([
   ['one entry for all slices', { root: JSON.stringify(older) }],
   ['an entry for each slice', bySlice(older)],
+  ["with the member's id as a number", { root: JSON.stringify({ ...older, auth: { ...older.auth, idStudent: 7 } }) }],
   [
     'both, of which the newer counts',
     { root: JSON.stringify(older), ...bySlice({ getTokenFirebase: { token: 'old' } }) },

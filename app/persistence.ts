@@ -75,12 +75,14 @@ async function withTokens(saved: Saved) {
   const gone: Role[] = []
   for (const role of Object.values(roles)) {
     const user = auth[role.name]
-    if (!user || user.token) continue
-    const token = await readToken(role, user)
-    if (token) auth[role.name] = { ...user, token }
+    if (!user) continue
+    // Older layouts have the id as the server sent it, perhaps a number.
+    const id = String(user.id)
+    const token = user.token || (await readToken(role, user))
+    if (token) Object.assign(auth, { [role.name]: { ...user, token }, [role.memberId]: id })
     else {
       gone.push(role)
-      Object.assign(auth, { [role.name]: '', [role.memberId]: '', [role.lostId]: user.id })
+      Object.assign(auth, { [role.name]: '', [role.memberId]: '', [role.lostId]: id })
     }
   }
   return { slices: saved.auth ? { ...saved, auth } : saved, gone }

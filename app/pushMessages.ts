@@ -33,7 +33,7 @@ export function receivePush(data: PushData) {
   }
   if (data.is_type_notification !== TYPE_NOTIFICATION_CHAT) return
   const member = auth[reader.memberId]
-  const isMine = !!member && String(member) === data[reader.isStudent ? 'student_id' : 'teacher_id']
+  const isMine = !!member && member === data[reader.isStudent ? 'student_id' : 'teacher_id']
   if (data.type !== roles[reader.other].type || !isMine) return
 
   const update = {

@@ -11,6 +11,9 @@ export function checkNull(value: unknown): value is null | undefined | '' {
   }
 }
 
+/** The server's ids may be numbers; a form, a link and a push message hold texts. */
+export const isSameId = (one: unknown, other: unknown) => String(one) === String(other)
+
 /** The words of a field that an old record may lack. */
 export const trimmed = (value?: string | number | null) => String(value ?? '').trim()
 /** Those that there are, in one line: a record may lack any. */

@@ -1,4 +1,5 @@
 import type { District, RegionDistrict } from '@/api/records'
+import { isSameId } from '../constants/utils'
 
 export type ChosenDistrict = Pick<District, 'id' | 'parent_id'>
 
@@ -19,7 +20,9 @@ export function toggleDistrict(chosen: readonly ChosenDistrict[], region: Region
 /** The choices that were saved as ids; those that no region holds are dropped. */
 export const findDistricts = (regions: readonly RegionDistrict[], ids: readonly string[]): ChosenDistrict[] =>
   ids.flatMap(id =>
-    regions
-      .filter(({ child }) => child.some(district => district.id === id))
-      .map(region => ({ id: WHOLE_REGIONS.includes(id) ? region.child[0].id : id, parent_id: region.id })),
+    regions.flatMap(({ id: parent_id, child }) =>
+      child
+        .filter(district => isSameId(district.id, id))
+        .map(district => ({ id: WHOLE_REGIONS.includes(String(id)) ? child[0].id : district.id, parent_id })),
+    ),
   )

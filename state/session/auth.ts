@@ -47,7 +47,7 @@ export type Auth = typeof nobody
 type Carries<Response> = { response: Response }
 const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name]: member,
-  [name === 'student' ? 'idStudent' : 'idTeacher']: member ? member.id : '',
+  [name === 'student' ? 'idStudent' : 'idTeacher']: member ? String(member.id) : '',
   [name === 'student' ? 'lostStudent' : 'lostTeacher']: '',
 })
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { put, select } from 'redux-saga/effects'
 import { apiClient } from '@/api/client'
 import type { ChatRoom, ChatRooms, LastMessage } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
@@ -31,7 +32,7 @@ const writtenAt = ({ chat_time }: ChatRoom) => dayjs(chat_time).valueOf() || 0
 const withMessage = (rooms: ChatRoom[], { room_id, unread_chat: unread, ...message }: LastMessage) =>
   patchHeld(
     rooms,
-    ({ room_chat_id }) => String(room_chat_id) === room_id,
+    ({ room_chat_id }) => isSameId(room_chat_id, room_id),
     room => ({ ...room, ...message, unread }),
   )?.sort((a, b) => writtenAt(b) - writtenAt(a))
 

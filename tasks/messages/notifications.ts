@@ -1,6 +1,7 @@
 import { apiClient } from '@/api/client'
 import type { InboxNotification } from '@/api/records'
 import { CourseClassStatus } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
 import type { RootState } from '@/state/slices'
@@ -52,7 +53,7 @@ const unread = 0 as const
 const markRead = (held: InboxNotification[], { payload: { id } }: Correction) =>
   patchHeld(
     held,
-    ({ inbox_id }) => inbox_id === id,
+    ({ inbox_id }) => isSameId(inbox_id, id),
     row => ({ ...row, unread }),
   )
 const markAllRead = (held: InboxNotification[]) =>
@@ -69,7 +70,7 @@ export const notificationCorrections = [
     GET_PUSH_DETAIL.UPDATE,
     ({ getPushDetail: { pushDetail } }: RootState) => pushDetail,
     (held, { payload: { id } }: Correction) =>
-      held && held.inbox_id === id ? { ...held, status: CourseClassStatus.COURSE_STATUS_CANCEL } : undefined,
+      held && isSameId(held.inbox_id, id) ? { ...held, status: CourseClassStatus.COURSE_STATUS_CANCEL } : undefined,
     getPushDetail.success,
   ),
 ]

@@ -8,6 +8,7 @@ import type {
   InboxNotificationDetail,
 } from '@/api/records'
 import type { RoleCode } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 import { roomOf } from '@/state/chatNews'
 import { roleOf, roles, type Role } from '@/state/roles'
 import type { RootState } from '@/state/slices'
@@ -40,7 +41,7 @@ function* readRoom({ request }: { type: string; request: ChatParties & Asked }) 
 function* readNotification(role: Role, { inbox_id }: Pick<InboxKey, 'inbox_id'>) {
   const { notifications, markNotification } = messagesOf[role.name]
   const held: InboxNotification[] = yield select(notifications)
-  const isUnread = held.some(row => row.inbox_id === inbox_id && row.unread === 1)
+  const isUnread = held.some(row => isSameId(row.inbox_id, inbox_id) && row.unread === 1)
   if (isUnread) yield put(markNotification(inbox_id))
   yield* takeOff(role, 'unreadNotification', Number(isUnread))
 }

@@ -22,5 +22,5 @@ function readIds(text: string | undefined): string[] {
 }
 export const preferencesOf = (stored: Partial<Interests>, regions: readonly RegionDistrict[]) => ({
   categories: readIds(stored.category_interest),
-  districts: findDistricts(regions, readIds(stored.district_interest).map(String)),
+  districts: findDistricts(regions, readIds(stored.district_interest)),
 })

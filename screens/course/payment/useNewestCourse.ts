@@ -1,4 +1,5 @@
 import type { ChatRooms } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { strings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { timeNow } from '@/app/rules/moments'
@@ -11,7 +12,7 @@ import { getCourseDetail, getListChatStudent } from '@/tasks'
 
 /** A lesson with the price that its chat has agreed on. */
 function asAgreed(course: OrderedCourse, chats?: ChatRooms) {
-  const room = chats?.detail.find(row => row.course_class_id === course.course_class_id)
+  const room = chats?.detail.find(row => isSameId(row.course_class_id, course.course_class_id))
   return chats && { ...course, price_per_lession: room?.price ?? course.price_per_lession }
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { checkNull, validateEmail } from '@/app/constants/utils'
+import { checkNull, isSameId, validateEmail } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import type { PickedPicture } from '@/app/platform/picture'
 import { SCREENS } from '@/app/stack/routeNames'
@@ -59,7 +59,7 @@ export function CourseRequestScreen() {
     success: () => navigation.replace(SCREENS.SubmitFormSuccess),
     failure: alertError,
   })
-  const region = useFormValue(form, ({ region_id }) => regions.answer?.find(({ id }) => id === region_id))
+  const region = useFormValue(form, ({ region_id }) => regions.answer?.find(({ id }) => isSameId(id, region_id)))
   const choices = {
     region_id: regions.answer,
     // The first one stands for the whole region.

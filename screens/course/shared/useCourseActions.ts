@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CourseDetail } from '@/api/records'
 import { KIND_CHAT, KIND_STUDY } from '@/app/constants/chat'
+import { isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
@@ -20,7 +21,7 @@ import { useClock } from '@/ui/useClock'
 function cameFromRoom(classId: string) {
   const beneath = NavigationService.getRoutes()?.at(-2)
   const { params: room }: { params?: { course_class_id?: string } } = beneath?.params ?? {}
-  return beneath?.routeName === SCREENS.InstanceChatStudent && room?.course_class_id === classId
+  return beneath?.routeName === SCREENS.InstanceChatStudent && isSameId(room?.course_class_id, classId)
 }
 
 /** What a visitor had chosen before signing in: a lesson, or a private course's venue. */

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import type { InboxKey } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { words } from '@/app/constants/utils'
+import { isSameId, words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
@@ -41,7 +41,7 @@ export function TeacherNotificationScreen({ route }: StaticScreenProps<{ params:
           <MessageCard
             notification={answer}
             moment={words(date, time)}
-            onPress={isAboutCourse && answer.teacher_id === idTeacher ? openCourse : undefined}
+            onPress={isAboutCourse && isSameId(answer.teacher_id, idTeacher) ? openCourse : undefined}
           />
           {isAboutCourse && answer.is_accept_message && <SignUpButtons request={answer} />}
         </>

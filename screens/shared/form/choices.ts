@@ -1,6 +1,7 @@
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+const contentOf = (choice: unknown) => (typeof choice === 'object' ? JSON.stringify(choice) : String(choice))
+const isSame = (one: unknown, other: unknown) => contentOf(one) === contentOf(other)
 
-/** Choices are compared by content, since restored ones come out of saved texts. */
+/** Choices are compared by content, since restored ones come out of saved texts: an id may be a number there. */
 export const isChosen = <Choice>(chosen: readonly Choice[], choice: Choice) => chosen.some(held => isSame(held, choice))
 
 /** With the choice taken back, or else added at the end. */

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux'
 import type { Numeric, PlanTransaction } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { numberLesson } from '@/state/slices/local'
 import { mergeNewData } from '@/tasks'
 
@@ -13,7 +14,4 @@ export function takePlan(dispatch: Dispatch, plan: PlanTransaction, lessons: Num
 export const isAmong = (
   unused: readonly PlanTransaction[],
   { teacher_purchase_plan_transaction_id }: PlanTransaction,
-) =>
-  unused.some(
-    plan => String(plan.teacher_purchase_plan_transaction_id) === String(teacher_purchase_plan_transaction_id),
-  )
+) => unused.some(plan => isSameId(plan.teacher_purchase_plan_transaction_id, teacher_purchase_plan_transaction_id))

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { CourseDetail, PreviewFigures, SessionMember } from '@/api/records'
 import { ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { formatHour } from '@/app/constants/utils'
+import { formatHour, isSameId } from '@/app/constants/utils'
 import { currentLanguage, strings } from '@/app/i18n'
 import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { lessonLabel } from '@/app/rules/lessonLabel'
@@ -15,8 +15,8 @@ import type { CourseLists } from './useCourseLists'
 export function venuesOf(form: CourseForm, listing: Listing, { regions, districtsOf }: CourseLists) {
   const venues = isPrivate(listing) ? form.list_class : [form]
   return venues.map(({ region_id, district_id, address }) => ({
-    region_name: regions.find(({ id }) => id === region_id)?.label ?? '',
-    district_name: districtsOf(region_id).find(({ id }) => id === district_id)?.label ?? '',
+    region_name: regions.find(({ id }) => isSameId(id, region_id))?.label ?? '',
+    district_name: districtsOf(region_id).find(({ id }) => isSameId(id, district_id))?.label ?? '',
     address,
   }))
 }
@@ -66,7 +66,7 @@ export function coursePreview(
     course_type_id: listing.course_type_id,
     course_title: language === ZHO ? form.course_title_zho : form.course_title_eng,
     course_lang: lists.languages
-      .filter(({ id }) => languages.includes(id))
+      .filter(({ id }) => languages.includes(String(id)))
       .map(({ name }) => name)
       .join(', '),
     price_per_lession: form.price,

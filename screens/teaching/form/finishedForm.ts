@@ -1,4 +1,5 @@
 import type { Resume } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { isOfAnyLesson } from '@/app/rules/course'
 import type { CourseForm } from './courseForm'
 import { asListed } from './listedForm'
@@ -6,7 +7,7 @@ import { isLocked, type Listing } from './listing'
 
 /** The CV that stands beside the course, by itself the tutor's first. */
 export const chosenResume = <Row extends Pick<Resume, 'id'>>(resumes: readonly Row[], id: string) =>
-  resumes.find(resume => resume.id === id) ?? resumes.at(0)
+  resumes.find(resume => isSameId(resume.id, id)) ?? resumes.at(0)
 
 /** Where students choose single lessons, the class has the places of all of them. */
 function totals({ vacancy_each_lession, min_number_each_lesson, list_lesson }: CourseForm) {

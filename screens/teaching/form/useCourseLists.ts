@@ -1,4 +1,5 @@
 import { IMAGE_4_3, PRIVATE_COURSE } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useSlice } from '@/state/useSlice'
 import {
@@ -44,7 +45,7 @@ export function useCourseLists() {
   const privateCourses = types.answer?.find(({ id }) => id === PRIVATE_COURSE)
   return {
     regions: regions.answer ?? none,
-    districtsOf: (region: string) => regions.answer?.find(({ id }) => id === region)?.child ?? none,
+    districtsOf: (region: string) => regions.answer?.find(({ id }) => isSameId(id, region))?.child ?? none,
     categories: categories.answer ?? none,
     languages: languages.answer ?? none,
     ageGroups: ageGroups.answer ?? none,
