@@ -303,20 +303,11 @@ describe('a link tells that the wallet app has returned', () => {
 
   test.each<[string, PaymentReturn, WalletPayments, Outcome, listed: PlanTransaction[], opened: string]>([
     ['nothing that was begun here', 'register_class_success', {}, { type: yes, response: {} }, [], ''],
-    ["somebody else's payment", 'register_class_success', { enrolment }, { type: yes, response: {} }, [], ''],
     [
-      'a paid place',
+      'a place that is said to be paid',
       'register_class_success',
       { enrolment },
       { type: yes, response: {} },
-      [],
-      '>PaymentStudentSuccess',
-    ],
-    [
-      'one not known to be paid',
-      'register_class_success',
-      { enrolment },
-      { type: no, response: '' },
       [],
       '>RegisterLoadingStudent',
     ],
@@ -324,7 +315,7 @@ describe('a link tells that the wallet app has returned', () => {
       'one that is said to have failed',
       'register_class_fail',
       { enrolment },
-      { type: yes, response: {} },
+      { type: no, response: '' },
       [],
       '>RegisterLoadingStudent',
     ],
@@ -346,7 +337,7 @@ describe('a link tells that the wallet app has returned', () => {
       '>CreateCourseAccountVerification',
     ],
     ['a failed plan', 'create_course_fail', { plan }, { type: yes, response: {} }, [other], '>PaymentPaypalFail'],
-  ])('from %s', async (name, marker, begun, reply, listed, opened) => {
+  ])('from %s', async (_, marker, begun, reply, listed, opened) => {
     signIn(true, true)
     show('StudentNavigator>EditProfile')
     store.dispatch(savePaymentTemp({ enrolment: undefined, plan: undefined, ...begun }))
@@ -354,7 +345,7 @@ describe('a link tells that the wallet app has returned', () => {
       action.onEnd?.(action.type === PLANS.REQUEST ? { type: PLANS.SUCCESS, response: listed } : reply)
       return action
     })
-    await reportPayment(marker, name.startsWith('somebody') ? '?id=r2' : '?id=r1')
+    await reportPayment(marker)
     dispatch.mockRestore()
     expect(shown()).toBe(`StudentNavigator>EditProfile${opened}`)
   })

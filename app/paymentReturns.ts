@@ -1,6 +1,7 @@
 import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
+import { isAmong } from '@/screens/shared/teaching/plans'
 import { ask } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
@@ -29,16 +30,8 @@ function show(screen: ScreenName, { type }: Role, params?: object) {
   else NavigationService.openAbove(screen, { params })
 }
 
-function enrolmentReturned(isPaid: boolean) {
-  // The page that waits for the payment asks the server.
-  if (!isPaid) return show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true })
-  store.dispatch(savePaymentTemp({ enrolment: undefined }))
-  show(SCREENS.PaymentStudentSuccess, student)
-}
-
 async function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
-  const isBegun = ({ teacher_purchase_plan_transaction_id: id }: PlanTransaction) =>
-    String(id) === String(begun.teacher_purchase_plan_transaction_id)
+  const isBegun = (plan: PlanTransaction) => isAmong([begun], plan)
   const goOn = (plan: PlanTransaction) => {
     store.dispatch(savePaymentTemp({ plan: undefined }))
     show(takePaidPlan(store, plan), teacher)
@@ -57,10 +50,14 @@ async function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
  * payment that this phone has begun, and only the server's word makes it paid, or failed.
  */
 export async function reportPayment(type_action: PaymentReturn, params = '') {
-  const { enrolment, plan } = store.getState().savePaymentTemp.info
   const { type, response } = await ask(store.dispatch, updatePaymentStatus({ params }, undefined, { type_action }))
-  const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
+  // A link may come twice, and the first one has been followed by now.
+  const { enrolment, plan } = store.getState().savePaymentTemp.info
   if (type_action.startsWith('create_course')) {
+    const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
     if (plan) await planReturned(plan, isPaid ? (response as PlanTransaction) : undefined)
-  } else if (enrolment?.payment_receipt && params.includes(enrolment.payment_receipt)) enrolmentReturned(isPaid)
+  } else if (enrolment) {
+    // A link need not name the student's payment: the page that waits for it asks the server.
+    show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true })
+  }
 }

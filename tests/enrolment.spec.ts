@@ -374,7 +374,8 @@ test('nobody frees a lesson that may be paid: the wallet takes its time, and the
       const id = url.split('paymentRequestId=')[1]
       returns.push(() => {
         phone.charge(id)
-        phone.send('link', { url: `kelvoraapp://register_class_success?paymentRequestId=${id}` })
+        // It need not name the payment.
+        phone.send('link', { url: 'kelvoraapp://register_class_success' })
       })
     },
   })
