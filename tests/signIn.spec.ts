@@ -60,7 +60,7 @@ test('a student signs in with Facebook, once the account could be looked up', as
   market.restore('checkExistFacebookAccount')
   await control(page, 'btFacebookRegister').click()
   await expect(control(page, 'HomeStudent')).toBeVisible()
-  expect(market.sent('loginFacebook')).toMatchObject([{ type: '1', facebook_id: 'fb-hailey' }])
+  expect(market.sent('loginFacebook')).toMatchObject([{ type: '1', facebook_id: 'fb-hailey', token: '' }])
 })
 
 test('a new tutor goes on to register with Facebook, and has an account at once with Apple', async ({

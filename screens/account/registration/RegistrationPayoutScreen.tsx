@@ -14,6 +14,7 @@ import { useForm, useFormValue } from '@/state/form'
 import { loginType } from '@/state/session/auth'
 import { loginTeacher } from '@/state/session/signIn'
 import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
 import { getPaymentMethod, registerTeacher } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVMultiImagePicker } from '@/ui/KVMultiImagePicker'
@@ -27,6 +28,7 @@ const untouched = { ...noPayout, picture: [] as PickedPicture[] }
 /** A new tutor's proof of identity and payout account; the press that ends it opens the account. */
 export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: LongSignUpWithResume }>) {
   const t = useStrings()
+  const { teacher } = useSlice('auth')
   const methods = useAnswer(getPaymentMethod, {}, { once: true })
 
   const { consents, areGiven } = useConsents()
@@ -38,7 +40,7 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
       if (!areGiven()) return
       const { isRegisterFacebook, facebook_id, facebook_token, ...person } = route.params.params
       const gathered = { ...person, ...typed, number_pic: typed.picture.length }
-      const account = { ...gathered, type: TYPE_TEACHER } as const
+      const account = { ...gathered, type: TYPE_TEACHER, token: teacher && teacher.token } as const
       if (!isRegisterFacebook) return register({ ...account, password: typedPassword.digest() })
       signUp(
         { ...account, device_type: device.typeCode, facebook_id, facebook_token },

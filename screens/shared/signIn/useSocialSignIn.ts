@@ -61,6 +61,10 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
   const { getState } = useStore<RootState>()
   const side = sides[role.name]
   const identity = { type: role.type, device_type: device.typeCode }
+  const tokenOf = (name: Role['name']) => {
+    const member = getState().auth[name]
+    return member && member.token
+  }
 
   const askFacebook = useQuestion(checkExistFacebookAccount)
   const askApple = useQuestion(checkExistAppleAccount)
@@ -78,7 +82,7 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
       const params = { type_sign_up: loginType.SIGN_UP_FACEBOOK, ...profile, email, avatar_link }
       return navigation.navigate(role.register, { params })
     }
-    signIn({ ...identity, ...profile }, { signInBy: loginType.LOGIN_FACEBOOK })
+    signIn({ ...identity, ...profile, token: tokenOf(role.name) }, { signInBy: loginType.LOGIN_FACEBOOK })
   }
 
   async function enterWithApple(user: AppleUser) {
@@ -87,8 +91,7 @@ export function useSocialSignIn(role: Role, outcome: SignInOutcome, operation?: 
     if (!account) return
     const isNew = account.status === API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT
     // Who is signed in on the other side keeps one account for both.
-    const { token = '' } = getState().auth[isNew ? role.other : role.name] || {}
-    const request = { ...identity, token, apple_id, apple_token }
+    const request = { ...identity, token: tokenOf(isNew ? role.other : role.name), apple_id, apple_token }
     if (isNew) signUp({ ...side.newAccount, ...user, ...request }, { signInBy: loginType.SIGN_UP_APPLE })
     else signIn({ ...request, first_name: '', last_name: '' }, { signInBy: loginType.LOGIN_APPLE })
   }
