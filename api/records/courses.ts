@@ -89,7 +89,7 @@ export type FullCourse<Class = ClassDetail> = Course & {
   school_title?: string
   approve_method: string
   approve_method_name: string
-  is_swap_class: string
+  is_swap_class: Numeric
   swap_class_name: string
   is_cancel: boolean
   is_redeem: boolean

@@ -21,7 +21,7 @@ test.each([
   ['a whole course', WHOLE, 10, 'HK$800/共10堂', '$800/10 Lesson(s)'],
   ['one lesson', { ...WHOLE, course_type_id: '3' }, 10, 'HK$80/共10堂', '$80/10 Lesson(s)'],
   ['any lessons', { ...WHOLE, course_type_id: '4' }, 10, 'HK$80/共1堂', '$80/1 Lesson(s)'],
-  ['a price of 0', { ...WHOLE, price: 0 }, 10, '共10堂', '10 Lesson(s)'],
+  ['a price of 0', { ...WHOLE, price: '0.00' }, 10, '共10堂', '10 Lesson(s)'],
   ['an agreed private lesson', { ...WHOLE, course_type_id: '2' }, undefined, 'HK$80/共1堂', '$80/1 Lesson(s)'],
   ['a price without its amount', { course_type_id: '3', price: '800' }, '', '共0堂', '0 Lesson(s)'],
 ])('price of %s', (_, course, ofClass, inChinese, inEnglish) => {

@@ -29,7 +29,7 @@ export const isOfAnyLesson = (course: PricedCourse) => course.course_type_id ===
 /** The list price is struck through; an adjusted price of 0 strikes it without naming another. */
 export const isAdjusted = (course: PricedCourse) => !checkNull(course.adjust_price)
 
-const hasAmount = (price?: Figure) => !checkNull(price) && String(price) !== '0'
+const hasAmount = (price?: Figure) => !checkNull(price) && Number(price) !== 0
 const wholeNumber = (value?: Figure) => parseInt(String(value), 10) || 0
 
 /** How many lessons the price line names: lists and details say `ofClass`, the featured card counts only whole courses. */

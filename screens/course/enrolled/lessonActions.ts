@@ -8,7 +8,7 @@ const swapsOf = (course: ShownCourse) => firstClass(course)?.ClassLessionSwapHis
 /** Whether the student can move a lesson, and the swap that led to it. Whole courses keep their lessons together. */
 export function lessonActions(lesson: EnrolledLesson, course: ShownCourse) {
   const isOwn = !!lesson.registered
-  if (parseInt(course.is_swap_class ?? '', 10) !== 1 || !(isOwn || lesson.swap_to)) return { canSwap: false }
+  if (Number(course.is_swap_class) !== 1 || !(isOwn || lesson.swap_to)) return { canSwap: false }
   const swap = swapsOf(course).findLast(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
   return {
     canSwap: course.course_type_id === ANY_LESSON || (isPrivate(course) && isOwn),

@@ -71,7 +71,7 @@ export function AboutSection({ course }: { course: ShownCourse }) {
         facts={[
           { title: t.number_of_lesson_course_detail, value: isOneOfMany ? 1 : ClassLession.length },
           { title: t.total_time_course_detail, value: total_lession_time },
-          { title: t.swap_lesson, value: course.is_swap_class === YES ? t.can : t.cannot },
+          { title: t.swap_lesson, value: String(course.is_swap_class) === YES ? t.can : t.cannot },
           {
             title: t.registration_approval,
             value: course.approve_method === YES ? t.immediate : t.to_be_approved,
