@@ -1,10 +1,12 @@
 /** The data record of a push message. */
 export type PushData = Record<string, string | undefined>
 
-/** Fields of any other kind are not from our server. */
+/** Apple's service hands on numbers as well. Fields of any other kind are not from our server. */
 export const textsOf = (record: object | null | undefined): PushData =>
   Object.fromEntries(
-    Object.entries(record ?? {}).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+    Object.entries(record ?? {}).flatMap(([name, value]) =>
+      typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [],
+    ),
   )
 
 export type Push = {
