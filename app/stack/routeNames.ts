@@ -217,6 +217,8 @@ const toRead: ScreenName[] = [
   'TutorCVDetailStudent',
   'ManageCv',
   'MyCvDetail',
+  'MySTAMPStudent',
+  'RedeemHistoryStudent',
   'TransactionHistoryStudent',
   'SubscriptionHistoryTeacher',
   'PaymentHistoryTeacher',
