@@ -1,4 +1,6 @@
+import { AppState } from 'react-native'
 import { legacy_createStore as createStore } from 'redux'
+import { actionTypes } from '@/state/actionTypes'
 import { rootReducer } from '@/state/rootReducer'
 import { clearUser } from '@/state/session/lostSession'
 import { loginStudent } from '@/state/session/signIn'
@@ -104,6 +106,16 @@ test('what is persisted is there after a restart, and the session token in prote
   expect(mockPhone.secrets).toEqual({})
 })
 
+test('an answer that repeats the last one is not written again', async () => {
+  const { REQUEST, SUCCESS } = actionTypes.GET_LIST_BANNER
+  const app = await start()
+  await app.change({ type: SUCCESS, response: [{ path: 'a' }] })
+  const { files } = mockPhone
+  await app.change({ type: REQUEST })
+  await app.change({ type: SUCCESS, response: [{ path: 'a' }] })
+  expect(mockPhone.files).toBe(files)
+})
+
 test.each([
   ['one entry for all slices', { root: JSON.stringify(older) }],
   ['an entry for each slice', bySlice(older)],
@@ -200,12 +212,16 @@ test('damaged files are set aside till a member leaves', async () => {
 })
 
 test('a failed save keeps the older layout; the next change saves everything', async () => {
+  Object.assign(AppState, { currentState: 'active' })
   mockPhone.keys = bySlice(older)
   mockPhone.broken = ['file write']
   const app = await start()
   await app.change(clickFirstRunApp())
   expect(mockPhone.keys).toEqual(bySlice(older))
+  mockPhone.broken = []
+  await app.change({ type: 'no news' })
+  expect(mockPhone.files).toBeUndefined()
   mockPhone.broken = ['removal']
-  await app.change(setLanguage('eng'))
+  await app.change(setLanguage('zho'))
   expect(savedFile()).toMatchObject({ clickFirstRunApp: { isRunFirstApp: true }, getTokenFirebase: { token: 'phone' } })
 })

@@ -101,16 +101,24 @@ async function tidyOlderLayouts() {
   if (saved) await keyValueStore.write(KEY, record(Object.entries(saved).map(entry => written(...entry))))
 }
 
+/** How a request goes is no news for the next run: an answer that repeats the last one is not written again. */
+const isProgress = (field: string) => field === 'loading' || field === 'cause'
+const isSaved = (slice: object, saved: object = {}) =>
+  slice === saved ||
+  Object.entries(slice).every(([field, value]) => isProgress(field) || Reflect.get(saved, field) === value)
+
 /** Saves the persisted slices whenever one has changed; only the changed ones are written out anew. */
 function keepSaving(store: Store<RootState>) {
-  const saved = new Map<SliceName, { slice: unknown; text: string }>()
+  const saved = new Map<SliceName, { slice: object; text: string }>()
   const tokens = new Map<Role['name'], string | null>()
   let saving = false
   let tidied = false
+  /** The phone, which may be full, hasn't taken the last record. */
+  let isBehind = false
 
   const changed = () => {
     const state = store.getState()
-    return persistedSlices.filter(name => saved.get(name)?.slice !== state[name])
+    return persistedSlices.filter(name => !isSaved(state[name], saved.get(name)?.slice))
   }
   async function saveToken(role: Role['name'], user: Auth[Role['name']]) {
     const token = user && user.token ? withOwner(user) : null
@@ -128,19 +136,21 @@ function keepSaving(store: Store<RootState>) {
     const state = store.getState()
     for (const { name } of Object.values(roles)) await saveToken(name, state.auth[name])
     for (const name of changed()) saved.set(name, { slice: state[name], text: written(name, state[name]) })
+    isBehind = true
     await fileStore.write(KEY, record([...saved.values()].map(({ text }) => text)))
+    isBehind = false
     if (!tidied) await tidyOlderLayouts().catch(console.log)
     tidied = true
   }
   const isLeft = () => AppState.currentState !== 'active'
-  const isDue = () => changed().some(name => slices[name].persisted !== 'atLeisure' || isLeft())
+  const isDue = () =>
+    (isBehind && isLeft()) || changed().some(name => slices[name].persisted !== 'atLeisure' || isLeft())
   const keepUp = async () => {
     if (saving) return
     saving = true
     try {
       while (isDue()) await save()
     } catch (failure) {
-      saved.clear() // the next change writes everything again
       console.log('The state could not be saved', failure)
     }
     saving = false
