@@ -14,7 +14,9 @@ export function AppleButton({ outlined, onPress, style }: AppleButtonProps) {
   return (
     <Pressable role="button" onPress={onPress} style={[styles.button, outlined && styles.outlined, style]}>
       <Icon name="apple" size={18} color={COLORS.BLACK} />
-      <Text style={styles.label}>Sign in with Apple</Text>
+      <Text style={styles.label}>
+        {document.documentElement.lang === 'en' ? 'Sign in with Apple' : '以 Apple 登入'}
+      </Text>
     </Pressable>
   )
 }
