@@ -149,8 +149,13 @@ test('a tutor says why a lesson is called off and why a student loses the place'
   expect(world.lessons.filter(({ classId, cancelled }) => classId === '1018' && cancelled)).toHaveLength(1)
   expect(world.enrolments.find(row => row.studentId === '201' && row.classId === '1018')).toMatchObject({
     status: '6',
-    refunds: [{ reason: 'No hall' }, { reason: 'Moved away' }],
+    refunds: [{ amount: 120 }, { amount: 120 }],
   })
+  const told = world.notifications.filter(({ memberId }) => memberId === '201').map(({ summary }) => summary.eng)
+  expect(told.slice(-2)).toEqual([
+    expect.stringMatching(/^Homework club, .+ 17:00 - 19:00: No hall$/),
+    'Homework club: Moved away',
+  ])
 
   // Nobody could tell which of several private lessons a place is.
   const [held] = world.enrolments.filter(row => row.studentId === '201' && row.classId === '1002' && row.status === '3')

@@ -141,7 +141,7 @@ test("a tutor's notice reaches the students of the chosen courses once", async (
   await expect(badge(alex, 'student')).toHaveText('4')
   await openNotifications(alex)
   await unread(alex).first().click()
-  await expect(text(alex, 'We meet on the second floor.')).toBeVisible()
+  await expect(text(alex, 'DSE Maths: exam sprint: We meet on the second floor.')).toBeVisible()
   await control(alex, 'btnBack').click()
   await control(alex, 'btnBack').click()
   await expect(badge(alex, 'student')).toHaveText('3')

@@ -4,7 +4,7 @@ import type { Broadcast } from '../market/types'
 import { momentText, text } from '../market/values'
 import { byId, nextId } from '../market/world'
 import type { Context, Handlers } from './handler'
-import { notify } from './news'
+import { notify, saying } from './news'
 
 const broadcastRow = ({ id, title, text: content, courseIds, created }: Broadcast): BroadcastNotice => ({
   Push: { id, created: momentText(created) },
@@ -41,9 +41,14 @@ export const broadcasts: Handlers = {
     const broadcast = { teacherId: teacher.id, courseIds: own, title, text: description, created: new Date() }
     world.broadcasts.unshift({ id: nextId(world.broadcasts), ...broadcast })
     const students = world.enrolments.filter(row => row.status === '3' && own.includes(world.courseOf(row).id))
-    const news = { role: TYPE_STUDENT, group: 5, title: text(title), summary: text(description) } as const
-    for (const [memberId, { classId }] of new Map(students.map(row => [row.studentId, row])))
-      notify({ ...news, memberId, classId }, context)
+    for (const memberId of new Set(students.map(({ studentId }) => studentId))) {
+      const places = students.filter(({ studentId }) => studentId === memberId)
+      const titles = [...new Set(places.map(row => world.courseOf(row).title))]
+      const courses = text(titles.map(({ eng }) => eng).join(', '), titles.map(({ zho }) => zho).join('、'))
+      const summary = saying(courses, text(description))
+      const [{ classId }] = places
+      notify({ memberId, role: TYPE_STUDENT, group: 5, title: text(title), summary, classId }, context)
+    }
     return {}
   },
 }

@@ -1,13 +1,14 @@
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { EnrolmentStatus } from '@/api/records'
 import { EnrolStatus } from '@/app/constants/codes'
-import type { CourseClass, Enrolment, Lesson } from '../market/types'
+import { declineReasons } from '../market/catalogue'
+import type { CourseClass, Enrolment, Lesson, Text } from '../market/types'
 import { momentText, text } from '../market/values'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { feeOf } from './histories'
-import { attending, canLeave, isRunning, lessonsHeld, ownPlaces } from './lessons'
+import { attending, canLeave, isAhead, isRunning, lessonsHeld, ownPlaces } from './lessons'
 import { tellStudent, tellTeacher } from './news'
-import { stampsFor } from './prices'
+import { amountDue, stampsFor } from './prices'
 import { teacherRating } from './rows'
 import { taughtClass } from './taughtClasses'
 
@@ -21,6 +22,7 @@ const texts = {
   lessonOff: text('Lesson cancelled', '此堂已取消'),
   finished: text('A student has finished the course', '學生已完成課程'),
   left: text('A student has left', '有學生退出課程'),
+  withdrawn: text('A sign-up request was withdrawn', '有報名申請已撤回'),
   done: text('Cancelled. The students have been told.', '已取消，並已通知學生。'),
   refundTakesTime: text('Your refund will arrive within 14 days.', '退款將於14日內存入。'),
   tooLate: text('The class has begun, so it can no longer be cancelled.', '課程已開始，不能取消。'),
@@ -30,70 +32,71 @@ const texts = {
 }
 
 /** Credits go back as credits, and the rest the way it came. */
-function refund(enrolment: Enrolment, amount: number, credits: number, reason: string, { world }: Context) {
+function refund(enrolment: Enrolment, amount: number, credits: number, { world }: Context) {
   if (!amount) return
   world.student(enrolment.studentId).credits += credits
-  enrolment.refunds = [...enrolment.refunds, { at: new Date(), amount, credits, reason }]
+  enrolment.refunds = [...enrolment.refunds, { at: new Date(), amount, credits }]
 }
 /** Ends an enrolment; what is left of its fee is refunded, and the stamps that it earned are taken back. */
-function giveBack(enrolment: Enrolment, status: EnrolmentStatus, reason: string, context: Context) {
+function giveBack(enrolment: Enrolment, status: EnrolmentStatus, context: Context) {
   const { world } = context
   const student = world.student(enrolment.studentId)
   student.stamps = Math.max(0, student.stamps + enrolment.stamps - stampsFor(enrolment.price))
   enrolment.status = status
   const fee = feeOf(enrolment)
-  refund(enrolment, fee, Math.min(enrolment.credits, fee), reason, context)
+  refund(enrolment, fee, Math.min(enrolment.credits, fee), context)
 }
 
-function callOff(courseClass: CourseClass, reason: string, context: Context) {
+function callOff(courseClass: CourseClass, reason: Text, context: Context) {
   const { world, say } = context
   for (const enrolment of world.enrolmentsIn(courseClass).filter(isRunning)) {
-    giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, reason, context)
+    giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, context)
     tellStudent(enrolment, texts.classOff, context, { reason })
   }
   courseClass.fixedStatus = '3'
-  for (const lesson of world.allLessonsOf(courseClass)) lesson.cancelled = true
+  // A swap may have brought somebody from another class.
+  for (const lesson of world.allLessonsOf(courseClass)) callLessonOff(lesson, reason, context)
   return done(say(texts.done))
 }
 
 /** Its share of the fee becomes credits; an enrolment without a lesson left ends. */
-function callLessonOff(lesson: Lesson, reason: string, context: Context) {
-  const { world, say } = context
-  const places = attending(lesson, world).filter(isRunning)
-  if (!lesson.cancelled)
-    for (const place of places) {
-      const held = lessonsHeld(place, world)
-      if (held.length === 1) giveBack(place, TYPE_COURSE_STUDENT_CANCEL, reason, context)
-      else {
-        const share = Math.round(feeOf(place) / held.length)
-        refund(place, share, share, reason, context)
-      }
-      tellStudent(place, texts.lessonOff, context, { reason })
+function callLessonOff(lesson: Lesson, reason: Text, context: Context) {
+  const { world } = context
+  const places = isAhead(lesson) ? attending(lesson, world).filter(isRunning) : []
+  for (const place of places) {
+    const held = lessonsHeld(place, world)
+    if (held.length === 1) giveBack(place, TYPE_COURSE_STUDENT_CANCEL, context)
+    else {
+      const share = Math.round(feeOf(place) / held.length)
+      refund(place, share, share, context)
     }
+    tellStudent(place, texts.lessonOff, context, { lessons: [lesson], reason })
+  }
   lesson.cancelled = true
-  return done(say(texts.done))
 }
 
 export const cancellations: Handlers = {
-  cancelClass: ({ course_class_id: id, remarks }, context) => callOff(taughtClass(id, context), remarks, context),
+  cancelClass: ({ course_class_id: id, remarks }, context) => callOff(taughtClass(id, context), text(remarks), context),
   teacherCancelClass: ({ course_class_id: id, remarks }, context) =>
-    callOff(taughtClass(id, context), remarks, context),
+    callOff(taughtClass(id, context), text(remarks), context),
   teacherCancelLesson({ class_lession_id: id, remarks }, context) {
     const lesson = context.world.lesson(id)
     taughtClass(lesson.classId, context)
-    return callLessonOff(lesson, remarks, context)
+    if (lesson.start < new Date()) refuse(context.say(texts.tooLate))
+    callLessonOff(lesson, text(remarks), context)
+    return done(context.say(texts.done))
   },
   teacherCancelStudent({ student_course_payment_transaction_id: id, remarks }, context) {
     const enrolment = context.world.enrolment(id)
     taughtClass(enrolment.classId, context)
     if (!isRunning(enrolment)) refuse(context.say(texts.ended))
-    giveBack(enrolment, TYPE_COURSE_STUDENT_GOT_KICK, remarks, context)
-    tellStudent(enrolment, texts.removed, context, { reason: remarks })
+    giveBack(enrolment, TYPE_COURSE_STUDENT_GOT_KICK, context)
+    tellStudent(enrolment, texts.removed, context, { reason: text(remarks) })
     return done(context.say(texts.done))
   },
   kickStudentFromClass: () => done(),
 
-  /** A request that the teacher hasn't answered is refunded at once; a confirmed place takes the bank a while. */
+  /** What a confirmed place has cost takes the bank a while; credits and an unanswered request are back at once. */
   studentCancelClass({ course_class_id: classId, class_lession_id: lessonId }, context) {
     const { world, say } = context
     const places = ownPlaces(world.courseClass(classId), context).filter(place => canLeave(place, world))
@@ -103,9 +106,10 @@ export const cancellations: Handlers = {
     const enrolment = named ?? holding
     if (!enrolment) return refuse(say(texts.tooLate))
     const wasConfirmed = enrolment.status === '3'
-    giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, '', context)
-    tellTeacher(enrolment, texts.left, context)
-    return wasConfirmed ? new Answer(API_SUCCESS_AND_SHOW_MESSSAGE, say(texts.refundTakesTime)) : done()
+    const isWithBank = wasConfirmed && amountDue(enrolment) > 0
+    giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, context)
+    tellTeacher(enrolment, wasConfirmed ? texts.left : texts.withdrawn, context)
+    return isWithBank ? new Answer(API_SUCCESS_AND_SHOW_MESSSAGE, say(texts.refundTakesTime)) : done()
   },
   getStudentCancelList: (_, { world, student, say }) =>
     world.enrolments
@@ -132,10 +136,14 @@ export const cancellations: Handlers = {
     const enrolment = world.enrolment(request.student_course_payment_transaction_id)
     taughtClass(enrolment.classId, context)
     if (enrolment.status !== '1') refuse(say(texts.answered))
-    for (const row of world.notifications) if (row.enrolmentId === enrolment.id) row.read = true
-    if (request.action === '1') enrolment.status = '3'
-    else giveBack(enrolment, TYPE_COURSE_STUDENT_REJECT, '', context)
-    tellStudent(enrolment, request.action === '1' ? texts.accepted : texts.declined, context)
+    if (request.action === '1') {
+      enrolment.status = '3'
+      tellStudent(enrolment, texts.accepted, context)
+    } else {
+      const reason = declineReasons.find(({ id }) => id === request.course_reason_id)?.name
+      giveBack(enrolment, TYPE_COURSE_STUDENT_REJECT, context)
+      tellStudent(enrolment, texts.declined, context, { reason })
+    }
     return {}
   },
   finishClass({ course_class_id: classId }, context) {

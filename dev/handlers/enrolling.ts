@@ -114,6 +114,7 @@ export function confirm(enrolment: Enrolment, market: Pick<Context, 'world' | 'p
   enrolment.status = isAnswered ? '3' : '1'
   createPrivateLesson(enrolment, world)
   acceptPaidOffer(enrolment, market)
-  tellTeacher(enrolment, isAnswered ? texts.newStudent : texts.signUp, market, isAnswered ? undefined : enrolment.id)
+  if (isAnswered) tellTeacher(enrolment, texts.newStudent, market)
+  else tellTeacher(enrolment, texts.signUp, market, { enrolmentId: enrolment.id })
   if (enrolment.price) tellStudent(enrolment, texts.paid, market, { group: 4 })
 }

@@ -1,6 +1,7 @@
 import { appLanguages, publishedVersion } from '../market/catalogue'
 import { termsFor } from '../market/pages'
 import type { Handlers } from './handler'
+import { countUnread } from './notifications'
 import { roomsOf, unreadIn } from './rooms'
 
 export const foundation: Handlers = {
@@ -27,10 +28,9 @@ export const foundation: Handlers = {
     })),
 
   getBadgeNumber(_, context) {
-    const { account, role, world } = context
-    const notices = world.notifications.filter(row => row.memberId === account.id && row.role === role && !row.read)
+    const { account, role } = context
     const unread = roomsOf(account, context).map(room => unreadIn(room, role))
-    return { unread_chat: unread.reduce((sum, count) => sum + count, 0), unread_notification: notices.length }
+    return { unread_chat: unread.reduce((sum, count) => sum + count, 0), unread_notification: countUnread(context) }
   },
   updateShareClass({ course_class_id: courseId }, { world }) {
     const [shared] = world.classes.filter(row => row.courseId === courseId)

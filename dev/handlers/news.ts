@@ -1,9 +1,10 @@
 import { TYPE_NOTIFICATION_PUSH } from '@/app/constants/chat'
-import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
-import type { Account, Enrolment, Notification, Text } from '../market/types'
+import { ENG, TYPE_STUDENT, TYPE_TEACHER, ZHO, type LanguageCode } from '@/app/constants/codes'
+import type { Account, Enrolment, Lesson, Notification, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId } from '../market/world'
 import type { Context } from './handler'
+import { slotText } from './lessons'
 
 type Market = Pick<Context, 'world' | 'push'>
 type News = Pick<Notification, 'memberId' | 'role' | 'group' | 'title' | 'summary'> & Partial<Notification>
@@ -37,21 +38,41 @@ export function notify(news: News, { world, push }: Market) {
   })
 }
 
+/** "Where: what", as the inbox says it. */
+export const saying = (where: Text, what: Text) => text(`${where.eng}: ${what.eng}`, `${where.zho}：${what.zho}`)
+
+/** What the news is about: these lessons, as from one to the other; else the place, by its lesson where it has only one. */
+type Lessons = { lessons?: Lesson[] }
+function about({ classId, lessonIds }: Enrolment, { lessons }: Lessons, { world }: Market) {
+  const told = lessons ?? (lessonIds.length === 1 ? [world.lesson(lessonIds[0])] : [])
+  const named = (language: LanguageCode) =>
+    [world.courseOf({ classId }).title[language], told.map(lesson => slotText(lesson, language)).join(' → ')]
+      .filter(Boolean)
+      .join(language === ENG ? ', ' : '，')
+  const lessonId = told.at(-1)?.id ?? lessonIds[0]
+  return { subject: text(named(ENG), named(ZHO)), links: { classId, lessonId } }
+}
+
 /** Tells the teacher what a student has done with an enrolment. */
-export function tellTeacher({ studentId, classId }: Enrolment, title: Text, market: Market, enrolmentId?: string) {
-  const { teacherId, title: course } = market.world.courseOf({ classId })
-  const { firstName } = market.world.student(studentId)
-  const summary = text(`${firstName}: ${course.eng}`, `${firstName}：${course.zho}`)
-  notify({ memberId: teacherId, role: TYPE_TEACHER, group: 3, title, summary, classId, enrolmentId }, market)
+export function tellTeacher(
+  enrolment: Enrolment,
+  title: Text,
+  market: Market,
+  { enrolmentId, ...which }: Lessons & { enrolmentId?: string } = {},
+) {
+  const { subject, links } = about(enrolment, which, market)
+  const summary = saying(text(market.world.student(enrolment.studentId).firstName), subject)
+  const memberId = market.world.courseOf(enrolment).teacherId
+  notify({ memberId, role: TYPE_TEACHER, group: 3, title, summary, enrolmentId, ...links }, market)
 }
 /** Tells the student what has become of an enrolment, and why. */
 export function tellStudent(
-  { studentId, classId }: Enrolment,
+  enrolment: Enrolment,
   title: Text,
   market: Market,
-  { reason = '', group = 3 }: { reason?: string; group?: Notification['group'] } = {},
+  { reason, group = 3, ...which }: Lessons & { reason?: Text; group?: Notification['group'] } = {},
 ) {
-  const { eng, zho } = market.world.courseOf({ classId }).title
-  const summary = reason ? text(`${eng}: ${reason}`, `${zho}：${reason}`) : text(eng, zho)
-  notify({ memberId: studentId, role: TYPE_STUDENT, group, title, summary, classId }, market)
+  const { subject, links } = about(enrolment, which, market)
+  const summary = reason?.eng ? saying(subject, reason) : subject
+  notify({ memberId: enrolment.studentId, role: TYPE_STUDENT, group, title, summary, ...links }, market)
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { InboxNotification, InboxNotificationDetail, MemberRoleNotification } from '@/api/records'
 import type { Account, Notification, Text } from '../market/types'
 import { dateText, text, timeText } from '../market/values'
-import { byId } from '../market/world'
+import { byId, type World } from '../market/world'
 import { done, type Context, type Handlers } from './handler'
 import { coursePictures } from './rows'
 
@@ -22,6 +22,11 @@ const inbox = ({ world, role, account }: Context) =>
     .filter(row => row.memberId === account.id && row.role === role)
     .sort((one, other) => +other.created - +one.created)
 
+/** A sign-up that was answered or withdrawn is no news any more. */
+const isUnread = ({ read, enrolmentId }: Notification, world: World) =>
+  !read && !(enrolmentId && world.enrolment(enrolmentId).status !== '1')
+export const countUnread = (context: Context) => inbox(context).filter(row => isUnread(row, context.world)).length
+
 function inboxRow(row: Notification, { world, say }: Context): InboxNotification {
   const course = row.classId ? world.courseOf({ classId: row.classId }) : undefined
   const sent = dayjs(row.created)
@@ -37,7 +42,7 @@ function inboxRow(row: Notification, { world, say }: Context): InboxNotification
     short_description: say(row.summary),
     course_title: course ? say(course.title) : '',
     image: course ? coursePictures(course) : [],
-    unread: row.read ? 0 : 1,
+    unread: isUnread(row, world) ? 1 : 0,
   }
 }
 
@@ -47,9 +52,10 @@ function inboxDetail(row: Notification, context: Context): InboxNotificationDeta
   const detail = { ...inboxRow(row, context), long_description: say(row.text), code: '' }
   if (!row.classId) return detail
   const courseClass = world.courseClass(row.classId)
-  const [first] = world.lessonsOf(courseClass)
   const course = world.course(courseClass.courseId)
   const enrolment = row.enrolmentId ? world.enrolment(row.enrolmentId) : undefined
+  const lessonId = row.lessonId ?? enrolment?.lessonIds[0]
+  const lesson = lessonId ? world.lesson(lessonId) : world.lessonsOf(courseClass).at(0)
   const student = enrolment && world.student(enrolment.studentId)
   return {
     ...detail,
@@ -59,10 +65,10 @@ function inboxDetail(row: Notification, context: Context): InboxNotificationDeta
     course_id: course.id,
     course_class_id: courseClass.id,
     course_type_id: course.type,
-    ...(first && {
-      start_day: dateText(first.start),
-      start_time: timeText(first.start).slice(0, 5),
-      end_time: timeText(first.end).slice(0, 5),
+    ...(lesson && {
+      start_day: dateText(lesson.start),
+      start_time: timeText(lesson.start).slice(0, 5),
+      end_time: timeText(lesson.end).slice(0, 5),
     }),
     ...(enrolment &&
       student && {
@@ -86,7 +92,7 @@ const wanted = Object.entries(switches) as [keyof MemberRoleNotification, keyof 
 
 export const notifications: Handlers = {
   getListNotification: (_, context) => inbox(context).map(row => inboxRow(row, context)),
-  getNumberNotificationUnread: (_, context) => inbox(context).filter(({ read }) => !read).length,
+  getNumberNotificationUnread: (_, context) => countUnread(context),
   getPushDetail({ inbox_id: id }, context) {
     const row = byId(inbox(context), id)
     // A sign-up stays unread until it is answered.

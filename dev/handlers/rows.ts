@@ -51,7 +51,6 @@ export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
     teacher_review_total_comments: reviews.length,
   }
 }
-export const courseRating = ({ teacherId }: Course, world: World) => teacherRating(world.teacher(teacherId), world)
 
 const severalVenues = text('Multiple location', '多個地點')
 /** A course as every list carries it, with the figures of its first class. */
@@ -73,7 +72,7 @@ export function courseRow(course: Course, context: Context, classes = context.wo
     vacancy,
     number_student_registration: taken,
     ...(course.catalogueSchool && { is_course_catalog: true }),
-    teacher_review: courseRating(course, world),
+    teacher_review: teacherRating(world.teacher(course.teacherId), world),
   }
 }
 export const courseWithState = (course: Course, context: Context): CourseWithState => ({

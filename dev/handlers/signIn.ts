@@ -24,7 +24,9 @@ const sameEmail =
     email.trim() !== '' && account.email.toLowerCase() === email.trim().toLowerCase()
 
 /** Opens a session. A member's other side on the same phone goes on with the new token as well. */
-function openSession(role: RoleCode, account: Account, { world, deviceToken }: Context): SessionMember {
+function openSession(role: RoleCode, account: Account, { world, deviceToken, language }: Context): SessionMember {
+  // Push messages come in the phone's language.
+  account.language = language
   const held = world.sessions.filter(row => row.memberId === account.id && row.deviceToken === deviceToken)
   const roles = [role, ...held.flatMap(session => session.roles)]
   const token = randomUUID()

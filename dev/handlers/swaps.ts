@@ -120,8 +120,9 @@ export const swaps: Handlers = {
     const place = placeIn(fromId, context)
     const to = place && candidates(world.courseOf(place), context).find(({ id }) => id === toId)
     if (!to) return refuse(say(notPossible))
-    swapLesson(place, world.lesson(fromId), to, world)
-    tellTeacher(place, hasSwapped, context)
+    const from = world.lesson(fromId)
+    swapLesson(place, from, to, world)
+    tellTeacher(place, hasSwapped, context, { lessons: [from, to] })
     return { ClassLession: times(to) }
   },
   getSwapLessonDetail: () => ({}),

@@ -63,11 +63,8 @@ const rows: Row[] = [
 ]
 
 const methods = ['2', '4', '3'] as const
-const refunded: Partial<Record<EnrolmentStatus, string>> = {
-  '4': 'Declined by the tutor',
-  '6': 'Removed from the class',
-  '8': 'Cancelled by the student',
-}
+/** Declined, removed and cancelled. */
+const refunded: EnrolmentStatus[] = ['4', '6', '8']
 
 export const createEnrolments = (courses: Course[], classes: CourseClass[], lessons: Lesson[]): Enrolment[] =>
   rows.map(([studentId, classId, status, daysAgo, chosen], position) => {
@@ -76,7 +73,6 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
     const all = lessons.filter(lesson => lesson.classId === classId)
     const taken = chosen ? chosen.map(index => all[index]) : all
     const price = (adjustedPrice ?? lessonPrice) * taken.length
-    const reason = refunded[status]
     return {
       id: String(5001 + position),
       studentId,
@@ -92,7 +88,8 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
       stamps: stampPrice,
       created: dayAt(-daysAgo, '09:41'),
       isPaidOut: status === '7',
-      refunds: reason && price ? [{ at: dayAt(1 - daysAgo, '15:20'), amount: price, credits: 0, reason }] : [],
+      refunds:
+        refunded.includes(status) && price ? [{ at: dayAt(1 - daysAgo, '15:20'), amount: price, credits: 0 }] : [],
     }
   })
 

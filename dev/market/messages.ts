@@ -109,6 +109,12 @@ export function createRooms(lessons: Lesson[]): Room[] {
   ]
 }
 
+/** What a tutor has written to a class. */
+const notice = {
+  title: 'Bring your calculator',
+  text: 'We start with probability next time. Please bring the 2019 paper and a calculator.',
+}
+
 type Notice = [
   memberId: string,
   role: RoleCode,
@@ -165,8 +171,8 @@ export function createNotifications(
       '1',
       5,
       30,
-      ['Bring your calculator', '記得帶計數機'],
-      ['A notice from your tutor.', '導師的通知。'],
+      [notice.title, notice.title],
+      [`DSE Maths: exam sprint: ${notice.text}`, `DSE數學：奪星衝刺班：${notice.text}`],
       { classId: '1001' },
     ],
     [
@@ -245,8 +251,7 @@ export const createBroadcasts = (): Broadcast[] => [
     id: '1',
     teacherId: '101',
     courseIds: ['1'],
-    title: 'Bring your calculator',
-    text: 'We start with probability on Saturday. Please bring the 2019 paper and a calculator.',
+    ...notice,
     created: dayAt(-1, '10:00'),
   },
 ]

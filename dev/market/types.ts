@@ -141,7 +141,7 @@ export type Enrolment = {
   /** Somebody else whom the student enrolled. */
   attendee?: { firstName: string; lastName: string; phone: string }
   /** What went back, when lessons were called off or the place ended. `credits` is the part that came as credits. */
-  refunds: { at: Date; amount: number; credits: number; reason: string }[]
+  refunds: { at: Date; amount: number; credits: number }[]
   /** The teacher has got the fee with a statement. */
   isPaidOut?: boolean
 }
@@ -203,6 +203,8 @@ export type Notification = {
   classId?: string
   /** A sign-up that waits for the teacher's answer. */
   enrolmentId?: string
+  /** Else the class's first. */
+  lessonId?: string
 }
 export type Broadcast = {
   id: string
