@@ -24,10 +24,10 @@ test.each([
 })
 
 test.each([
-  ['09:30', '10:30', undefined],
+  ['09:31', '10:30', undefined],
   ['10:00', '11:00', undefined],
   ['10:30', '11:30', taken],
-  ['09:29', '10:30', 'offered_time_has_passed'],
+  ['09:30', '10:30', 'offered_time_has_passed'],
 ])('an offer from %s to %s can be taken, or not: %s', (from, to, fault) => {
   const [start_time, end_time] = [from, to].map(time => `2027-03-05 ${time}:00`)
   expect(offerFault({ start_time, end_time }, booked)).toBe(fault)
