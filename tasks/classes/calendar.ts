@@ -20,8 +20,7 @@ export function colourOf(date: string, lessons: CalendarLesson[], today: string)
 }
 
 /** Marks the days with lessons, and lists each class once for every colour that its days have. */
-function buildMonth(month: CalendarDays): CourseCalendarMonth {
-  const today = timeNow().slice(0, 10)
+function buildMonth(month: CalendarDays, today: string): CourseCalendarMonth {
   const marks = Object.entries(month).map(([date, lessons]) => {
     // What a lesson lacks costs its own place only.
     const item = (lessons ?? []).map(lesson => ({
@@ -44,6 +43,10 @@ function buildMonth(month: CalendarDays): CourseCalendarMonth {
   }
 }
 
+/** The same month on a later day: its page may stay open over night without a line. */
+export const monthOn = (today: string, { calendarObj }: CourseCalendarMonth) =>
+  buildMonth(Object.fromEntries(Object.entries(calendarObj).map(([date, { item }]) => [date, item])), today)
+
 /** What a day's page draws of a lesson. */
 function drawn(lesson: DayLesson): DayLesson {
   const { start_time, end_time, start_date, end_date } = lesson
@@ -65,7 +68,7 @@ function groupByStartTime(day: CalendarDay | undefined): CalendarTimeGroup[] | '
   return [...groups.values()].sort((a, b) => timeOfDay(a) - timeOfDay(b))
 }
 
-const month = { shape: buildMonth }
+const month = { shape: (days: CalendarDays) => buildMonth(days, timeNow().slice(0, 10)) }
 const day = { shape: groupByStartTime }
 const { getCourseClassCalendar, getCourseCalendarDetail } = apiClient
 export const getCourseCalendarStudent = requestFamily(

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import type { CourseCalendarMonth } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { strings } from '@/app/i18n'
 import { tasksOf } from '@/state/tasks'
@@ -97,6 +98,8 @@ test('a month marks its days, also for a lesson without one of its own, and list
       { ...row(4, 'C', '1'), selectedColor: ahead },
     ],
   })
+  const { calendarObj } = classes.monthOn(day(2), getCourseCalendar.courseCalendarsTeacher as CourseCalendarMonth)
+  expect(Object.values(calendarObj).map(mark => mark.selectedColor)).toEqual([ahead, today, past, past, past, ahead])
 })
 
 test('a day groups the lessons that begin together, by time of day', async () => {

@@ -11,7 +11,7 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { useRole } from '@/state/roles'
-import { getCourseCalendarStudent, getCourseCalendarTeacher } from '@/tasks'
+import { getCourseCalendarStudent, getCourseCalendarTeacher, monthOn } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { useClock } from '@/ui/useClock'
@@ -47,7 +47,8 @@ export function MonthScreen() {
   const [shown, setShown] = useState(thisMonth)
   const [year, month] = shown.split('-')
   const page = useAnswer(side.read, { year, month })
-  const { answer: lessons, cause, reload } = page
+  const { answer, cause, reload } = page
+  const lessons = answer && monthOn(now.slice(0, 10), answer)
   // The days grow with the first lessons: what stands below comes with them, so that it doesn't slip from a finger.
   const [isHeard, setHeard] = useState(false)
   if (!isHeard && (lessons || cause)) setHeard(true)
