@@ -6,6 +6,7 @@ import { lessonDay, lessonLabel, lessonTimes } from '@/app/rules/lessonLabel'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { isToCome } from '@/screens/shared/coursePage/signUp'
 import { ChoiceBox } from '@/screens/shared/form/ChoiceBox'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
@@ -15,6 +16,7 @@ import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVLoading } from '@/ui/KVLoading'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { testIdProps } from '@/ui/testIdProps'
+import { useClock } from '@/ui/useClock'
 
 type Props = {
   /** The lesson to be given up; its course's ids are left out where those of the new lesson count. */
@@ -43,7 +45,9 @@ export function Exchange({ given, candidates, children }: Props) {
   const [choice, setChoice] = useState({ given: '', taken: '' })
   const givenId = given?.class_lession_id ?? ''
   if (choice.given !== givenId) setChoice({ given: givenId, taken: '' })
-  const target = given && candidates.find(({ id }) => id === choice.taken)
+  const now = useClock()
+  const offered = candidates.filter(lesson => isToCome(lesson, now))
+  const target = given && offered.find(({ id }) => id === choice.taken)
 
   const [swap, isSwapping] = useRequest(swapLesson, {
     success({ ClassLession }) {
@@ -74,10 +78,10 @@ export function Exchange({ given, candidates, children }: Props) {
       <KVScrollView contentContainerStyle={styles.page}>
         {children}
         <SectionHeading text={t.swap_lesson_time} />
-        {given && !candidates.length && <KVEmptyView message={t.no_leeson_time} />}
+        {given && !offered.length && <KVEmptyView message={t.no_leeson_time} />}
         {given && (
           <View style={styles.lessons}>
-            {candidates.map(lesson => (
+            {offered.map(lesson => (
               <ChoiceBox
                 key={lesson.id}
                 checked={lesson === target}

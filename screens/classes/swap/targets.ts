@@ -1,11 +1,13 @@
 import dayjs from 'dayjs'
 import type { SwapCourse, SwapCourseLesson } from '@/api/records'
 import type { Slot } from '@/app/rules/slot'
+import { isToCome } from '@/screens/shared/coursePage/signUp'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getStudentEnrolClass } from '@/tasks'
+import { useClock } from '@/ui/useClock'
 
-/** The lessons of a course that a lesson can move to: all but itself and those that the student has already. */
+/** The lessons of a course that a lesson can move to: those ahead, but for itself and what the student has already. */
 export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) {
   const lessons = course?.class_lession ?? []
   const [first] = lessons
@@ -14,7 +16,10 @@ export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) 
   const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true })
   const own = answer?.CourseClass?.flatMap(row => row.class_lession ?? []) ?? []
   const isItself = (id: string) => course?.course_id === moved.course_id && id === lessonKey(moved).class_lession_id
-  return lessons.filter(({ id }) => !isItself(id) && !own.some(lesson => lesson.id === id))
+  const now = useClock()
+  return lessons.filter(
+    lesson => isToCome(lesson, now) && !isItself(lesson.id) && !own.some(({ id }) => id === lesson.id),
+  )
 }
 
 export function slotOf({ start_time, end_time }: SwapCourseLesson): Slot {

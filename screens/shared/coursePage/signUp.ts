@@ -1,14 +1,16 @@
 import dayjs from 'dayjs'
 import type { Numeric } from '@/api/records'
 import { ALL_LESSONS, ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import { words } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
 import { hasPlaces, isPrivate } from '@/app/rules/course'
 import { timeNow } from '@/app/rules/moments'
 import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
 type Lesson = { start_date?: string; start_time?: string }
+/** The time may have its date before it. */
 export const isToCome = ({ start_date, start_time }: Lesson, now: string) =>
-  dayjs(`${start_date} ${start_time}`).isAfter(now)
+  dayjs(words(start_date, start_time)).isAfter(now)
 /** Nobody pays for a lesson that has begun. */
 export const lessonsToCome = <Row extends Lesson>(
   { CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] },
