@@ -133,7 +133,7 @@ test("a room takes in its own student's messages alone, and they count as read o
 }) => {
   const { alex, karen } = await room('1001')
   const { messages: kept } = market.world.rooms.find(({ id }) => id === '1')!
-  const unread = () => kept.filter(({ read }) => !read).length
+  const unread = () => kept.filter(({ unreadBy }) => unreadBy).length
   const message = { is_type_notification: '2', type: '1', course_class_id: '1001', teacher_id: '101', is_json: '2' }
   market.send('push', { phase: 'foreground', data: { ...message, student_id: '202', content: 'Not yours' } })
   await control(karen, 'txtMessage').click()

@@ -5,22 +5,22 @@ import { TYPE_STUDENT } from '@/app/constants/codes'
 import type { Account, Message } from '../market/types'
 import { momentText } from '../market/values'
 import { Answer, refuse, type Context, type Handlers } from './handler'
-import { attending, slotText } from './lessons'
+import { attending } from './lessons'
 import { settleOffers, swapFault } from './offers'
 import { enrolmentPrice } from './prices'
-import { openRoom, otherRole, partiesOf, pushMessage, roomRow, roomsOf, slotOf } from './rooms'
+import { markRead, offerTexts, openRoom, otherRole, partiesOf, pushMessage, roomRow, roomsOf } from './rooms'
 import { coursePictures } from './rows'
 
 const settling: string[] = [contents.accepted, contents.declined, contents.withdrawn]
 const shapes = ['1', '2', '3'] as const
 
-function messageRow({ from, sent }: Message, sender: Account, { role, language }: Context): ChatMessage {
+function messageRow({ from, sent }: Message, sender: Account, { role, language, world }: Context): ChatMessage {
   return {
     ...sent,
     kind: String(sent.kind),
     position: from === role ? POSITION_CHAT_RIGHT : POSITION_CHAT_LEFT,
     avatar: sender.picture,
-    ...(sent.start_time && { display_date: slotText(slotOf(sent), language) }),
+    ...offerTexts(sent, language, world),
   }
 }
 
@@ -37,7 +37,7 @@ export const chat: Handlers = {
     const fault = swapFault(room, sent, context.world)
     if (fault) refuse(context.say(fault))
     if (is_json === '1' && settling.includes(sent.content)) settleOffers(room, sent, context.world)
-    else room.messages.push({ from: role, created: new Date(), read: false, sent })
+    else room.messages.push({ from: role, created: new Date(), unreadBy: otherRole[role], sent })
     pushMessage(room, role, sent, context)
     return {}
   },
@@ -50,7 +50,7 @@ export const chat: Handlers = {
   getChatDetail({ student_id: studentId, course_class_id: classId }, context) {
     const { world, role, account, say } = context
     const room = openRoom(role === TYPE_STUDENT ? account.id : studentId, classId, context)
-    for (const message of room.messages) message.read ||= message.from !== role
+    markRead(room, role)
     const parties = partiesOf(room, world)
     const other = parties[otherRole[role]]
     const company = 'kind' in other && other.kind === '1'
@@ -84,7 +84,7 @@ export const chat: Handlers = {
   updateReadStatus({ student_id: studentId, course_class_id: classId }, context) {
     const { role, account } = context
     const room = openRoom(role === TYPE_STUDENT ? account.id : studentId, classId, context)
-    for (const message of room.messages) message.read ||= message.from !== role
+    markRead(room, role)
     return {}
   },
 }

@@ -1,5 +1,5 @@
 import { KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
-import { TYPE_STUDENT } from '@/app/constants/codes'
+import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Message, Room } from '../market/types'
 import { momentText, text } from '../market/values'
 import { nextId, type World } from '../market/world'
@@ -15,11 +15,10 @@ const isOpenSwap = ({ content, kind }: Message['sent']) => content === proposal.
 
 type Times = Pick<Message['sent'], 'start_time' | 'end_time'>
 
-/** The times that a teacher has offered in a room. */
+/** The messages in which a teacher has offered this time. */
 const offersAt = ({ messages }: Room, { start_time, end_time }: Times) =>
-  messages
-    .map(({ sent }) => sent)
-    .filter(sent => sent.is_json === '1' && sent.start_time === start_time && sent.end_time === end_time)
+  messages.filter(({ sent }) => sent.is_json === '1' && sent.start_time === start_time && sent.end_time === end_time)
+const isWaiting = ({ sent }: Message) => sent.content === proposal.waiting
 
 const comesTo = (lesson: Lesson, { studentId }: Room, world: World) =>
   attending(lesson, world).find(place => place.studentId === studentId)
@@ -35,7 +34,7 @@ const offeredLesson = (offer: Message['sent'], { lessons }: World) =>
 
 /** What keeps a swap from being offered, or taken. */
 export function swapFault(room: Room, sent: Message['sent'], world: World) {
-  const offers = sent.content === proposal.accepted ? offersAt(room, sent) : [sent]
+  const offers = sent.content === proposal.accepted ? offersAt(room, sent).map(message => message.sent) : [sent]
   for (const offer of offers.filter(isOpenSwap)) {
     if (slotOf(offer).start < new Date()) return hasPassed
     if (!givenLesson(offer, room, world)) return notPossible
@@ -58,8 +57,11 @@ function moveLesson(room: Room, offer: Message['sent'], world: World) {
 
 /** An answer, a withdrawal or a payment changes the waiting offers for its time; it is no message of its own. */
 export function settleOffers(room: Room, answer: Pick<Message['sent'], 'content'> & Times, world: World) {
-  for (const offer of offersAt(room, answer).filter(({ content }) => content === proposal.waiting)) {
+  for (const message of offersAt(room, answer).filter(isWaiting)) {
+    const offer = message.sent
     offer.content = answer.content
+    // What the student answers is news to the teacher.
+    if (answer.content !== proposal.withdrawn) message.unreadBy = TYPE_TEACHER
     if (answer.content === proposal.accepted && Number(offer.kind) === KIND_SWAP) moveLesson(room, offer, world)
   }
 }
@@ -72,7 +74,7 @@ const timesOf = ({ start, end }: NonNullable<Enrolment['agreed']>) => ({
 export function isOfferGone({ studentId, classId, agreed }: Enrolment, world: World) {
   const room = agreed && findRoom(studentId, classId, world)
   const offers = room ? offersAt(room, timesOf(agreed)) : []
-  return offers.length > 0 && offers.every(({ content }) => content !== proposal.waiting)
+  return offers.length > 0 && !offers.some(isWaiting)
 }
 /** The student has paid for the lesson that the teacher offered. */
 export function acceptPaidOffer({ studentId, classId, agreed }: Enrolment, market: Pick<Context, 'world' | 'push'>) {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { ChatRoom } from '@/api/records'
 import { proposal, says, TYPE_NOTIFICATION_CHAT } from '@/app/constants/chat'
-import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
+import { TYPE_STUDENT, TYPE_TEACHER, type LanguageCode, type RoleCode } from '@/app/constants/codes'
 import type { Account, Message, Room } from '../market/types'
 import { momentText } from '../market/values'
 import { nextId, type World } from '../market/world'
@@ -42,10 +42,19 @@ export const slotOf = ({ start_time, end_time }: Partial<Message['sent']>) => ({
   end: dayjs(end_time).toDate(),
 })
 
+/** What an offer says in its reader's language. */
+export const offerTexts = (sent: Partial<Message['sent']>, language: LanguageCode, world: World) => ({
+  ...(sent.swap_course_id && { swap_course_title: world.course(sent.swap_course_id).title[language] }),
+  ...(sent.start_time && { display_date: slotText(slotOf(sent), language) }),
+})
+
 /** Neither phone shows an offer that was withdrawn. */
 const isShown = ({ sent }: Message) => !says(sent, proposal.withdrawn)
 export const unreadIn = ({ messages }: Room, reader: RoleCode) =>
-  messages.filter(message => isShown(message) && !message.read && message.from !== reader).length
+  messages.filter(message => isShown(message) && message.unreadBy === reader).length
+export function markRead({ messages }: Room, reader: RoleCode) {
+  for (const message of messages) if (message.unreadBy === reader) message.unreadBy = undefined
+}
 /** The rooms of the side that asks, the one with the newest message first. */
 export const roomsOf = ({ id }: Account, { world, role }: Context) =>
   world.rooms
@@ -94,6 +103,7 @@ export function pushMessage(
 ) {
   const reader = otherRole[from]
   const parties = partiesOf(room, world)
+  const { language } = parties[reader]
   const course = world.courseOf(room)
   const data = {
     ...sent,
@@ -106,9 +116,9 @@ export function pushMessage(
     course_class_id: room.classId,
     course_id: course.id,
     course_type_id: course.type,
-    course_title: course.title[parties[reader].language],
+    course_title: course.title[language],
     [from === TYPE_STUDENT ? 'student_avatar' : 'teacher_avatar']: parties[from].picture,
-    ...(sent.start_time && { display_date: slotText(slotOf(sent), parties[reader].language) }),
+    ...offerTexts(sent, language, world),
   }
   const texts = Object.entries(data).map(([name, value]) => [name, String(value)])
   push(reader, parties[reader].id, Object.fromEntries(texts))

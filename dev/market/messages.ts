@@ -6,7 +6,7 @@ import { dayAt, momentText, text } from './values'
 const say = (from: RoleCode, hoursAgo: number, content: string, read = true): Message => ({
   from,
   created: dayjs().subtract(hoursAgo, 'hour').toDate(),
-  read,
+  unreadBy: read ? undefined : from === '1' ? '2' : '1',
   sent: { content, is_json: '2', kind: 3 },
 })
 const picture = (from: RoleCode, hoursAgo: number, content: string): Message => ({
@@ -153,8 +153,8 @@ export function createNotifications(
       '1',
       2,
       60,
-      ['Double stamps this week', '本週雙倍印花'],
-      ['Enrol in any sports class and collect twice the stamps.', '報讀任何運動課程即獲雙倍印花。'],
+      ['Treats for your stamps', '印花換好禮'],
+      ['Trade them for a book voucher or an afternoon tea.', '以印花換領書券或下午茶。'],
       { read: true },
     ],
     [

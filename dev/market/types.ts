@@ -186,7 +186,8 @@ export type Room = { id: string; studentId: string; classId: string; lessonId: s
 export type Message = {
   from: RoleCode
   created: Date
-  read: boolean
+  /** Whom it has news for: the other side, and the writer again once an offer was answered. */
+  unreadBy?: RoleCode
   sent: Partial<OutgoingMessage> & Pick<OutgoingMessage, 'content' | 'is_json' | 'kind'>
 }
 
