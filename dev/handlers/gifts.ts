@@ -8,6 +8,7 @@ import { refuse, type Context, type Handlers } from './handler'
 const texts = {
   stamps: text('You do not have enough stamps.', '印花不足。'),
   gone: text('This gift is no longer available.', '此禮品已換罄。'),
+  fewer: text('There are not that many left.', '此禮品存量不足。'),
   quantity: text('One person cannot redeem that many.', '已超出每人可換領數量。'),
 }
 
@@ -82,7 +83,8 @@ export const gifts: Handlers = {
     const gift = byId(world.gifts, order.freegift_id)
     const quantity = Number(order.freegift_qty)
     if (!(quantity > 0 && quantity <= gift.perPerson)) refuse(say(texts.quantity))
-    if (quantity > left(gift, world)) refuse(say(texts.gone))
+    const rest = left(gift, world)
+    if (quantity > rest) refuse(say(rest > 0 ? texts.fewer : texts.gone))
     if (quantity * gift.stamps > student.stamps) refuse(say(texts.stamps))
     student.stamps -= quantity * gift.stamps
     const redemption: Redemption = {

@@ -6,14 +6,15 @@ import { text } from '../market/values'
 import { hasPlace } from '../market/world'
 import { done, refuse, type Context, type Handlers } from './handler'
 import { feeOf, figures, isEarned } from './histories'
+import { isAhead, lessonsHeld } from './lessons'
 import { teacherRating } from './rows'
 import { idList } from './signIn'
 
 const texts = {
   profileSaved: text('Your profile has been updated.', '個人資料已更新。'),
   passwordSaved: text('Your password has been changed.', '密碼已更改。'),
-  wrongPassword: text('The current password is wrong.', '現有密碼不正確。'),
-  interestsSaved: text('Your interests have been saved.', '興趣已儲存。'),
+  wrongPassword: text('The current password is wrong.', '現在密碼不正確。'),
+  interestsSaved: text('Your interests have been saved.', '喜好已儲存。'),
 }
 
 /** A teacher's income: still to be paid out, paid out so far, and the part of the first that lies in lessons to come. */
@@ -25,8 +26,10 @@ function income(context: Context) {
     return all - Math.round(all * COMMISSION)
   }
   const own = world.enrolments.filter(row => isEarned(row) && world.courseOf(row).teacherId === teacher.id)
-  const isAhead = (lessonId: string) => world.lesson(lessonId).start > new Date()
-  const shareAhead = ({ lessonIds }: Enrolment) => lessonIds.filter(isAhead).length / (lessonIds.length || 1)
+  const shareAhead = (row: Enrolment) => {
+    const lessons = lessonsHeld(row, world)
+    return lessons.filter(isAhead).length / (lessons.length || 1)
+  }
   const statements = world.statements.filter(({ teacherId }) => teacherId === teacher.id)
   return {
     total_amount: net(own.map(feeOf)),

@@ -8,8 +8,8 @@ import { ownPlaces } from './lessons'
 import { coursePictures, halfStars, teacherRating } from './rows'
 
 const texts = {
-  notYet: text('You can review a class once, after your first lesson.', '上過第一堂後可評價一次。'),
-  saved: text('Thank you for your review.', '多謝你的評價。'),
+  notYet: text('You can review a class once, after your first lesson.', '上過第一堂後可評分一次。'),
+  saved: text('Thank you for your review.', '多謝你的評分。'),
   twice: text('You have already reported this class. We are looking into it.', '你已舉報此課程，我們正在跟進。'),
 }
 

@@ -9,7 +9,7 @@ import { notYours, person, taughtClass } from './taughtClasses'
 
 const texts = {
   notEnrolled: text('This student is not enrolled in the lesson.', '該學生並未報讀此堂。'),
-  unknownLesson: text('This code belongs to no lesson.', '此二維碼不屬於任何課堂。'),
+  unknownLesson: text('This code belongs to no lesson.', '此QR Code不屬於任何課堂。'),
 }
 
 /** A time that was made for a swap goes by the swap's id alone. */

@@ -19,7 +19,7 @@ import { lessonCount, prices } from './prices'
 /** Rows that replies of several operations share. */
 
 const statusNames: Record<ClassStatus, ReturnType<typeof text>> = {
-  0: text('Open for enrolment', '招生中'),
+  0: text('Open for enrolment', '收生中'),
   1: text('Finished', '已完結'),
   2: text('Ongoing', '進行中'),
   3: text('Cancelled', '已取消'),

@@ -7,7 +7,7 @@ import { courseRow, openCourses } from './rows'
 
 const texts = {
   stamps: text('Every enrolment earns stamps. Trade them for lessons and gifts.', '每次報名可獲印花，換領課堂及禮品。'),
-  notRedeemable: text('Stamps cannot buy this course.', '此課程不可用印花兌換。'),
+  notRedeemable: text('Stamps cannot buy this course.', '此課程不可用印花換領。'),
 }
 
 /** A course that stamps can buy. */

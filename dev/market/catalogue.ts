@@ -69,16 +69,16 @@ export const imageTypes = [
   { id: '4', name: text('Cover picture (16:9)', '封面圖片（16:9）') },
 ]
 export const approvalChoices = [
-  { id: 1, name: text('Approve at once', '即時確認') },
-  { id: 2, name: text('I answer each request', '由導師確認') },
+  { id: 1, name: text('Approve at once', '自動確認') },
+  { id: 2, name: text('I answer each request', '手動確認') },
 ]
 export const swapChoices = [
   { id: 1, name: text('Lessons can be swapped', '可以調堂') },
   { id: 0, name: text('No swaps', '不可調堂') },
 ]
 export const redeemChoices = [
-  { id: 1, name: text('Stamps buy a place', '可用印花兌換') },
-  { id: 0, name: text('No redemption', '不設兌換') },
+  { id: 1, name: text('Stamps buy a place', '可用印花換領') },
+  { id: 0, name: text('No redemption', '不設換領') },
 ]
 
 export const reportReasons = named([

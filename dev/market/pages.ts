@@ -12,7 +12,7 @@ export const banners: Banner[] = [
 export const teacherSlides: Slide[] = [
   {
     title: text('Open your class in minutes', '幾分鐘開班'),
-    text: text('Choose a course type, set your lessons and publish.', '選擇課程類型、設定堂數，即可發佈。'),
+    text: text('Choose a course type, set your lessons and publish.', '選擇課程類型、設定堂數，即可發布。'),
     // The first slide plays a video; this is an openly licensed film.
     link: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
     picture: 'pictures/slides/1.jpg',
@@ -63,10 +63,10 @@ const cancellation: Terms = {
   title: text('Cancellation policy', '取消政策'),
   content: text(
     paragraphs(
-      'Cancel 48 hours before the first lesson for a full refund in credits.',
+      'Cancel before the first lesson begins for a full refund, the way you have paid.',
       'A class that its tutor cancels is refunded in full.',
     ),
-    paragraphs('於首堂48小時前取消，可獲全額積分退款。', '如課程由導師取消，學費將全數退回。'),
+    paragraphs('於首堂開始前取消，學費將按原付款方式全數退回。', '如課程由導師取消，學費將全數退回。'),
   ),
 }
 const teaching: Terms = {
@@ -76,7 +76,7 @@ const teaching: Terms = {
       'Publish only classes that you will hold yourself.',
       'Kelvora keeps 15% of the fees and pays out the rest each month.',
     ),
-    paragraphs('請只發佈由你親自任教的課程。', '蔚研班收取學費的15%作服務費，其餘每月發放。'),
+    paragraphs('請只發布由你親自任教的課程。', '蔚研班收取學費的15%作服務費，其餘每月發放。'),
   ),
 }
 export const termsFor: Record<TermsKind, Terms[]> = {

@@ -11,7 +11,8 @@ type Facts = {
   teacherId: string
   name: string
   teacherName: string
-  gender: '1' | '2'
+  /** None of a company. */
+  gender: Resume['gender']
   introduction: Text
   education: [line: Line, school: Text][]
   experience: Line[]
@@ -76,7 +77,7 @@ export const createResumes = (): Resume[] => [
     teacherId: '102',
     name: 'Academy tutors',
     teacherName: 'Harbour Arts Academy',
-    gender: '2',
+    gender: '',
     introduction: text(
       'A neighbourhood academy in Wan Chai since 2008. Twelve tutors teach music, painting, languages and cooking in small classes.',
       '2008年於灣仔開辦，十二位導師以小班教授音樂、繪畫、語言及烹飪。',

@@ -3,6 +3,7 @@ import { API_SUCCESS } from '@/api/codes'
 import { REFUSED } from '../handlers/handler'
 import { findPayment, paidPlan, settle } from '../handlers/paymentReturns'
 import { amountDue } from '../handlers/prices'
+import { text } from '../market/values'
 import type { World } from '../market/world'
 import type { Market } from './market'
 import { readFields, send } from './requests'
@@ -19,6 +20,9 @@ const page = (content: string) => `<!doctype html>
 </style>
 ${content}`
 
+const texts = { pay: text('Pay now', '立即付款'), cancel: text('Cancel', '取消') }
+const payer = (world: World, { enrolmentId, planId }: World['payments'][number]) =>
+  planId ? world.teacher(world.plan(planId).teacherId) : world.student(world.enrolment(enrolmentId ?? '').studentId)
 const amountOf = (world: World, { enrolmentId, planId }: World['payments'][number]) =>
   planId ? world.plan(planId).price : amountDue(world.enrolment(enrolmentId ?? ''))
 
@@ -36,11 +40,12 @@ export async function checkout(request: IncomingMessage, response: ServerRespons
     const outcome = JSON.stringify({ status, params: paidPlan(payment, world) })
     return send(response, 200, 'text/html', page(`<pre>${outcome}</pre>`))
   }
+  const { language } = payer(world, payment)
   const form = `<p>Kelvora</p>
 <strong>HK$${amountOf(world, payment)}</strong>
 <form method="post" enctype="multipart/form-data">
-  <button name="outcome" value="pay">Pay now</button>
-  <button name="outcome" value="cancel">Cancel</button>
+  <button name="outcome" value="pay">${texts.pay[language]}</button>
+  <button name="outcome" value="cancel">${texts.cancel[language]}</button>
 </form>`
   return send(response, 200, 'text/html; charset=utf-8', page(form))
 }
