@@ -38,6 +38,12 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
   ['by a lesson to come', course('4'), { class_lession_id: '2' }, undefined],
   ['by a lesson that has begun', course('4'), { class_lession_id: '1' }, 'sign_up_closed'],
   ['that is over', course('2', { status: '1' }), {}, 'sign_up_closed'],
+  [
+    'with one of two venues called off',
+    { ...course('2'), CourseClass: [{ status: '3' }, { status: '2' }] },
+    {},
+    undefined,
+  ],
   ['that is called off', course('1', { status: '3' }), {}, 'sign_up_closed'],
   ['that awaits its approval', course('1', { status: '4' }), {}, 'sign_up_closed'],
   ['without a class', { ...course('1'), CourseClass: [] }, {}, 'sign_up_closed'],

@@ -36,9 +36,11 @@ export type Wish = {
 export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): TextKey | undefined {
   const { class_lession_id: id, start_time, isForOther, stamps } = wish
   if (start_time) return dayjs(start_time).isAfter(now) ? undefined : 'please_select_future_date'
-  const first = firstClass(course)
-  if (!first || closed.has(first.status)) return 'sign_up_closed'
-  if (first.is_register && !isForOther) return 'signed_up'
+  // The first class stands for the course, but a private one has a class for each venue.
+  const classes = isPrivate(course) ? course.CourseClass : course.CourseClass?.slice(0, 1)
+  const open = classes?.find(({ status }) => !closed.has(status))
+  if (!open) return 'sign_up_closed'
+  if (open.is_register && !isForOther) return 'signed_up'
   // Places are agreed on with the tutor, so they never run out.
   if (isPrivate(course)) return undefined
   if (!hasPlaces(course)) return 'full'
