@@ -12,10 +12,12 @@ type Props = { course: CourseDetail; chosen: string; onChoose: (lessonId: string
 export function LessonChoice({ course, ...choice }: Props) {
   const t = useStrings()
   const now = useClock()
+  const lessons = lessonsToCome(course, now)
+  if (!lessons.length) return null
   return (
     <View style={styles.section}>
       <SectionHeading text={t.choose_lesson_time} />
-      {lessonsToCome(course, now).map(lesson => (
+      {lessons.map(lesson => (
         <LessonBox
           key={lesson.class_lession_id}
           lesson={lesson}

@@ -29,14 +29,14 @@ export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
   const { student } = useSlice('auth')
   const place = orderedPlace(opened, beside.courseLessonId)
   const { course, need } = useNewestCourse(opened)
-  const lesson = isPrivate(opened)
-    ? opened
-    : course.CourseClass?.[0]?.ClassLession?.find(row => row.class_lession_id === place.class_lession_id)
+  const chosen = course.CourseClass?.[0]?.ClassLession?.find(row => row.class_lession_id === place.class_lession_id)
+  const lesson = isPrivate(opened) ? opened : chosen
+  const label = lesson && lessonLabel(lesson)
   return (
     <EnrolmentFrame
       course={course}
       code={opened.CourseClass ? undefined : opened.code}
-      lesson={lesson && lessonLabel(lesson)}
+      lesson={chosen?.registered ? `${label} (${t.signed_up})` : label}
       stamps={beside.redeem_stamp}
     >
       <SectionHeading text={t.personalInformation} />

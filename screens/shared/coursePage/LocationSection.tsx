@@ -29,9 +29,8 @@ export function LocationSection({ course, given = '', onChoose, isMissing }: Pro
   const mayChoose = isPrivate(course) && !firstClass(course)?.is_register
   const venues = (course.CourseClass ?? []).filter(({ status }) => status !== CANCEL_CLASS_STUDENT)
   const venue = mayChoose ? venues.find(({ value }) => value === chosen) : firstClass(course)
-  // From the small to the large, in Chinese the other way round.
-  const address = [venue?.address, venue?.district_name]
-  if (lang === ZHO) address.reverse()
+  // An address begins with the house, in Chinese with the district.
+  const address = lang === ZHO ? [venue?.district_name, venue?.address] : [venue?.address, venue?.district_name]
   const choose = (classId: string) => {
     setChosen(classId)
     onChoose?.(classId)
