@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { randomUUID } from 'node:crypto'
 import type { PlanOrder } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
-import { courseTypes, PLAN_DAYS, planPrices } from '../market/catalogue'
+import { courseTypes, PLAN_DAYS, planPrice } from '../market/catalogue'
 import type { Payment, Plan } from '../market/types'
 import { dateText } from '../market/values'
 import { nextId } from '../market/world'
@@ -12,13 +12,13 @@ import { checkoutLink, planRow, walletLink } from './paymentReturns'
 /** A listing plan for as many lessons as the order's price row stands for. */
 function order(request: PlanOrder, isFree: boolean, { world, teacher }: Context): Plan {
   const { course_type_id: courseType, table_price_regular_course_id: priceId } = request
-  const price = planPrices.find(row => row.courseType === courseType && row.id === String(priceId))?.price ?? 0
+  const maxLessons = Number(priceId) || 1
   const plan: Plan = {
     id: nextId(world.plans),
     teacherId: teacher.id,
     courseType,
-    maxLessons: Number(priceId) || 1,
-    price: isFree ? 0 : price,
+    maxLessons,
+    price: isFree ? 0 : planPrice(maxLessons),
     created: new Date(),
     expiry: dayjs().add(PLAN_DAYS, 'day').toDate(),
     paid: isFree,

@@ -51,13 +51,15 @@ export const courseTypes = [
   { id: '3', name: text('Regular course, one lesson', '常規課程（單堂報名）'), location: 1 },
   { id: '4', name: text('Regular course, any lessons', '常規課程（自選堂數）'), location: 1 },
 ] as const
+/** What a listing costs, by the lessons that it may have. */
+export const planPrice = (maxLessons: number) => 60 + 10 * maxLessons
 /** The app takes the id of a price for the number of lessons that it buys. */
 export const planPrices = courseTypes.flatMap(({ id: courseType }) =>
   [1, 2, 4, 6, 8, 10, 12, 16, 20].map((maxLessons): PlanPrice => ({
     id: String(maxLessons),
     courseType,
     maxLessons,
-    price: 60 + 10 * maxLessons,
+    price: planPrice(maxLessons),
   })),
 )
 export const PLAN_DAYS = 90

@@ -190,7 +190,7 @@ export function createNotifications(
       4,
       40,
       ['Statement ready', '月結單已備妥'],
-      ['Your income statement of last month is here.', '上月收入月結單已可查看。'],
+      ['Your newest income statement is here.', '最新的收入月結單已可查看。'],
     ],
     [
       '101',
@@ -206,8 +206,8 @@ export function createNotifications(
       '2',
       2,
       50,
-      ['Summer listing offer', '暑期刊登優惠'],
-      ['Listing plans are 20% off until Friday.', '星期五前刊登計劃八折。'],
+      ['Open a class', '立即開班'],
+      ['Publishing a new class costs nothing.', '發布新課程，費用全免。'],
     ],
     [
       '202',

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { planPrice } from './catalogue'
 import type { Plan, Statement } from './types'
 import { dayAt } from './values'
 
@@ -6,90 +7,48 @@ type PlanRow = [
   teacherId: string,
   courseType: Plan['courseType'],
   maxLessons: number,
-  price: number,
   daysAgo: number,
   details?: Partial<Plan>,
 ]
 const plans: PlanRow[] = [
-  ['101', '1', 12, 180, 40, { courseId: '1' }],
-  ['101', '2', 1, 150, 35, { courseId: '2' }],
-  ['101', '1', 12, 180, 6],
-  ['101', '4', 12, 220, 5],
-  ['101', '3', 1, 70, 3, { paid: false }],
-  ['102', '1', 12, 180, 30, { courseId: '3' }],
-  ['102', '4', 12, 220, 30, { courseId: '4' }],
-  ['102', '3', 1, 70, 2],
-  ['202', '4', 12, 220, 20, { courseId: '10' }],
-  ['202', '2', 1, 150, 4],
+  ['101', '1', 12, 40, { courseId: '1' }],
+  ['101', '2', 1, 35, { courseId: '2' }],
+  ['101', '1', 12, 6],
+  ['101', '4', 12, 5],
+  ['101', '3', 1, 3, { paid: false }],
+  ['102', '1', 12, 30, { courseId: '3' }],
+  ['102', '4', 12, 30, { courseId: '4' }],
+  ['102', '3', 1, 2],
+  ['202', '4', 12, 20, { courseId: '10' }],
+  ['202', '2', 1, 4],
 ]
 export const createPlans = (): Plan[] =>
-  plans.map(([teacherId, courseType, maxLessons, price, daysAgo, details], position) => ({
+  plans.map(([teacherId, courseType, maxLessons, daysAgo, details], position) => ({
     id: String(301 + position),
     teacherId,
     courseType,
     maxLessons,
-    price,
+    price: planPrice(maxLessons),
     created: dayAt(-daysAgo, '11:05'),
     expiry: dayAt(90 - daysAgo, '23:59'),
     paid: true,
     ...details,
   }))
 
-const students = ['Jason Yip', 'Mandy Tse', 'Oscar Fung', 'Chloe Ng', 'Ryan Kwok', 'Alex Wong']
-type Income = [
-  teacherId: string,
-  monthsAgo: number,
-  courses: [courseId: string, price: number, students: number][],
-  bonus?: number,
-  refund?: number,
-]
-const incomes: Income[] = [
-  [
-    '101',
-    1,
-    [
-      ['1', 280, 5],
-      ['11', 200, 4],
-    ],
-    100,
-  ],
-  [
-    '101',
-    2,
-    [
-      ['11', 200, 6],
-      ['2', 450, 1],
-    ],
-    0,
-    200,
-  ],
-  ['101', 3, [['11', 200, 5]]],
-  ['102', 1, [['4', 150, 6]]],
-  [
-    '102',
-    2,
-    [
-      ['4', 150, 4],
-      ['7', 320, 3],
-    ],
-    50,
-  ],
-  ['202', 1, [['14', 140, 4]]],
-]
-export const createStatements = (): Statement[] =>
-  incomes.map(([teacherId, monthsAgo, courses, bonus = 0, refund = 0], position) => {
-    const month = dayjs().subtract(monthsAgo, 'month').endOf('month')
-    return {
-      id: String(position + 1),
-      teacherId,
-      code: `ST${month.format('YYMM')}-${teacherId}`,
-      created: month.toDate(),
-      bonus,
-      refund,
-      lines: courses.map(([courseId, price, count], line) => ({
-        created: month.subtract(20 - 8 * line, 'day').toDate(),
-        courseId,
-        students: students.slice(0, count).map(name => ({ name, price })),
-      })),
-    }
-  })
+/** A fee that was paid out, of whom and for what. */
+type PaidFee = { teacherId: string; courseId: string; created: Date; name: string; price: number }
+/** For each tutor one a month. */
+export function createStatements(fees: PaidFee[]): Statement[] {
+  const statements: Statement[] = []
+  for (const { teacherId, courseId, created, name, price } of fees) {
+    const month = dayjs(created).endOf('month')
+    const code = `ST${month.format('YYMM')}-${teacherId}`
+    const known = statements.find(row => row.code === code)
+    const statement = known ?? { id: code, teacherId, code, created: month.toDate(), bonus: 100, refund: 0, lines: [] }
+    if (!known) statements.push(statement)
+    const line = statement.lines.find(row => row.courseId === courseId)
+    if (line) line.students.push({ name, price })
+    else statement.lines.push({ created, courseId, students: [{ name, price }] })
+  }
+  return statements.sort((one, other) => +other.created - +one.created)
+}

@@ -41,7 +41,14 @@ export class World {
   gifts = createGifts()
   redemptions = createRedemptions()
   plans = createPlans()
-  statements = createStatements()
+  statements = createStatements(
+    this.enrolments
+      .filter(({ isPaidOut }) => isPaidOut)
+      .map(row => {
+        const { id: courseId, teacherId } = this.courseOf(row)
+        return { ...row, courseId, teacherId, name: this.student(row.studentId).firstName }
+      }),
+  )
   payments: Payment[] = []
   /** Classes that students have complained about. */
   reports: { studentId: string; classId: string }[] = []
