@@ -131,7 +131,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
           if (how === 'dismissed') props.onCloseModal?.()
         }}
       />
-      <FieldError meta={props.meta} />
+      {props.meta && <FieldError meta={props.meta} />}
     </View>
   )
 }
