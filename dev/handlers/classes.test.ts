@@ -128,6 +128,15 @@ test('a student who moves into another course is on its roster, and is checked i
   const held = world.enrolments.map(({ lessonIds }) => lessonIds)
   await swapByChat(phone, { ...room, class_lession_id: '100503', ...{ swap_class_lession_id: target.id } }, times)
   expect(world.enrolments.map(({ lessonIds }) => lessonIds)).toEqual(held)
+
+  // Called off, the other course gives back that lesson alone.
+  await send(classes.teacherCancelClass({ ...teacher, course_class_id: '1004', remarks: 'Ill' }, '2'))
+  expect(world.enrolments.find(row => row.studentId === '203' && row.classId === '1005')).toMatchObject({
+    status: '3',
+    refunds: [{ amount: 150, credits: 150 }],
+  })
+  const { memberId, summary } = world.notifications.at(-1)!
+  expect(`${memberId} ${summary.eng}`).toMatch(/^203 Piano .+ 11:00 - 12:00: Ill$/)
 })
 
 test('of two offers for one lesson the student can take one', async () => {

@@ -8,7 +8,7 @@ test('a published course can be found; a venue that an edit drops takes its less
   market.world.sessions.push({ token: 'karen', memberId: '101', roles: ['2'], deviceToken: 'phone' })
   const karen = { ...base, token: 'karen', type: '2' } as const
   const day = dayjs().add(3, 'day').format('YYYY-MM-DD')
-  const at = (address: string) => JSON.stringify([{ id: '', address, district_id: '201', vacancy: 5 }])
+  const at = (address: string, id = '') => JSON.stringify([{ id, address, district_id: '201', vacancy: 5 }])
   const form = {
     ...karen,
     course_type_id: '1',
@@ -43,6 +43,13 @@ test('a published course can be found; a venue that an edit drops takes its less
   expect((await apiClient.updateCourseDetails(edited)).status).toBe(200)
   const { params: page } = await apiClient.getCourseDetail({ ...base, course_id: edited.course_id })
   expect(page.CourseClass).toMatchObject([{ address: '2 Nathan Road', ClassLession: [{ start_date: day }] }])
+  // A lowered price was less than the old fee.
+  const [{ course_class_id }] = page.CourseClass
+  await apiClient.adjustPriceTeacher({ ...karen, course_id: edited.course_id, course_class_id, adjust_price: 300 })
+  expect((await find())[0]).toMatchObject({ price: 400, adjust_price: 300 })
+  await apiClient.updateCourseDetails({ ...edited, price: 500, class: at('2 Nathan Road', course_class_id) })
+  expect((await find())[0]).toMatchObject({ price: 500 })
+  expect((await find())[0]).not.toHaveProperty('adjust_price')
   const lessons = { course_id: '', course_class_id: '', class_lession_id: '', swap_lesson: '1' } as const
   expect((await apiClient.lessonSearch({ ...karen, ...lessons })).status).toBe(200)
 

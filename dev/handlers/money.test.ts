@@ -1,6 +1,7 @@
 import { apiClient } from '@/api/client'
 import type { EnrolmentOrder } from '@/api/records'
 import { proposal } from '@/app/constants/chat'
+import { amountToPay, hasPlaces } from '@/app/rules/course'
 import type { Market } from '../server/market'
 import { amountDue } from './prices'
 import { startMarket } from './testMarket'
@@ -68,6 +69,35 @@ test.each([
   expect(amountDue(market.world.enrolments.at(-1)!)).toBe(due)
 })
 
+test('what a course page offers can be had, for the price and the stamps that it names', async () => {
+  const { world } = market
+  const hailey = world.student('203')
+  world.sessions.push({ token: 'hailey', memberId: hailey.id, roles: ['1'], deviceToken: 'hailey' })
+  const someone = { fist_name_related: '', last_name_related: '', phone_related: '' }
+  for (const { id } of world.courses.filter(({ type }) => type !== '2')) {
+    const { params: course } = await apiClient.getCourseDetail({ ...signedIn('hailey'), type: '1', course_id: id })
+    const [{ status, is_register, course_class_id, ClassLession }] = course.CourseClass
+    if (is_register || !hasPlaces(course) || !['0', '2'].includes(status)) continue
+    const { class_lession_id = '' } = ClassLession.findLast(({ registered }) => !registered) ?? {}
+    const order = { ...signedIn('hailey'), ...place, wallet: 0, course_class_id, class_lession_id }
+    hailey.stamps = 50
+    const reply = course.is_redeem
+      ? await apiClient.exChageStamp({ ...order, ...someone })
+      : await apiClient.createStripePaymentEnrolClass(order)
+    const cost = { price: amountToPay(course), stamps: course.redeem_stamp }
+    expect([id, reply.status, world.enrolments.at(-1)]).toMatchObject([id, 200, cost])
+    expect(hailey.stamps).toBe(course.is_redeem ? 50 - Number(course.redeem_stamp) : 50 + Number(course.gift_stamp))
+  }
+})
+
+test('a parent enrols each child once, also with one phone number', async () => {
+  const child = (first_name_related: string) =>
+    apiClient.createStripePaymentEnrolClass({ ...alex, ...place, first_name_related, phone_related: '91234567' })
+  expect([(await child('Bo')).status, (await child('Bo')).status, (await child('Li')).status]).toEqual([200, 300, 200])
+  const { params: course } = await apiClient.getCourseDetail({ ...alex, type: '1', course_id: '6' })
+  expect(course.CourseClass[0].is_register).toBe(false)
+})
+
 describe('a private lesson that the tutor offers', () => {
   const times = { start_time: '2031-05-01 18:00:00', end_time: '2031-05-01 19:00:00' }
   const order = { ...alex, ...place, ...times, course_type_id: '2', course_class_id: '1002', wallet: 0 } as const
@@ -85,6 +115,10 @@ describe('a private lesson that the tutor offers', () => {
     expect((await pay()).status).toBe(200)
     expect(await offer()).toBe(proposal.accepted)
     expect(await pay()).toMatchObject({ message: 'This time had already been registered by student' })
+  })
+  test('can be had until it begins', async () => {
+    const late = { ...order, start_time: '2020-05-01 18:00:00', end_time: '2020-05-01 19:00:00' }
+    expect(await apiClient.createStripePaymentEnrolClass(late)).toMatchObject({ message: 'This time has passed.' })
   })
   test('is free again when its payment page is left, for as long as the offer stands', async () => {
     const lessons = market.world.lessons.length

@@ -45,10 +45,11 @@ export const saying = (where: Text, what: Text) => text(`${where.eng}: ${what.en
 type Lessons = { lessons?: Lesson[] }
 function about({ classId, lessonIds }: Enrolment, { lessons }: Lessons, { world }: Market) {
   const told = lessons ?? (lessonIds.length === 1 ? [world.lesson(lessonIds[0])] : [])
-  const named = (language: LanguageCode) =>
-    [world.courseOf({ classId }).title[language], told.map(lesson => slotText(lesson, language)).join(' → ')]
-      .filter(Boolean)
-      .join(language === ENG ? ', ' : '，')
+  const { title } = world.courseOf(told.at(-1) ?? { classId })
+  const named = (language: LanguageCode) => {
+    const times = told.map(lesson => slotText(lesson, language)).join(' → ')
+    return [title[language], times].filter(Boolean).join(language === ENG ? ', ' : '，')
+  }
   const lessonId = told.at(-1)?.id ?? lessonIds[0]
   return { subject: text(named(ENG), named(ZHO)), links: { classId, lessonId } }
 }
