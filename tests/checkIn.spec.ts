@@ -74,6 +74,15 @@ test('a tutor checks students in by hand, the next one while the first is on its
     ['1', '1'],
     ['0', '1'],
   ])
+
+  // Without a line no lesson of yesterday stands for one of today.
+  await control(app, 'btnBack').click()
+  await text(app, "Today's Schedule").waitFor()
+  market.refuse('getDaysListCourseClassStatus', 'Not yet')
+  await app.clock.install()
+  await app.clock.fastForward(86_400_000)
+  await expect(text(app, 'Not yet').first()).toBeVisible()
+  await expect(text(app, "Today's Schedule")).toHaveCount(0)
 })
 
 test('what is open over a page goes with it, and acts for nobody else', async ({ app, market }) => {

@@ -9,10 +9,13 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getDaysCourseClassStatus } from '@/tasks'
 import { KVText } from '@/ui/KVText'
+import { useToday } from '@/ui/useClock'
 import { ClassCard, ClassPicture } from '../lists/ClassCard'
 
-/** The teacher's lessons of today, each leading to its roster. */
-export function TodayLessonsScreen() {
+/** The teacher's lessons of today, each leading to its roster. A new day begins without those of the last. */
+export const TodayLessonsScreen = () => <TodayLessons key={useToday()} />
+
+function TodayLessons() {
   const t = useStrings()
   const navigation = useNavigation()
   const lessons = useAnswer(getDaysCourseClassStatus, {})
