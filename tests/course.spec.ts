@@ -51,6 +51,18 @@ test('a private course is agreed on with its tutor, about the chosen venue', asy
   await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
 })
 
+test("on a course's page that stays open nobody signs up for a lesson that has begun", async ({ app, market }) => {
+  const [lesson] = market.world.lessonsOf(market.world.courseClass('1007'))
+  lesson.start = new Date(Date.now() + 30 * 60_000)
+  await app.clock.install()
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=6' })
+  await expect(control(app, 'btnSignup')).toBeVisible()
+  await expect(text(app, 'Ongoing')).toBeVisible()
+  await app.clock.runFor(31 * 60_000)
+  await expect(control(app, 'btnSignup')).toBeHidden()
+  await expect(text(app, 'Ongoing')).toBeHidden()
+})
+
 test('from the page of a class a student gives the place back, or moves a lesson', async ({ app, market }) => {
   await control(app, 'ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
