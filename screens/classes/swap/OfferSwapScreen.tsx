@@ -94,7 +94,12 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
               <Alternative name={t.lesson} isChosen={!byTime} onChoose={() => change(false)} testID="btnByLesson">
                 <LessonPickers
                   course={{ data: courses, chosen: courseId, onChoose: chooseCourse }}
-                  lesson={{ data: targets, chosen: target?.id ?? '', onChoose: setLessonId }}
+                  lesson={{
+                    data: targets,
+                    chosen: target?.id ?? '',
+                    onChoose: setLessonId,
+                    placeholder: courseId && !targets.length ? t.no_leeson_time : undefined,
+                  }}
                 />
               </Alternative>
               <View style={styles.or}>
