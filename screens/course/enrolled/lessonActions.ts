@@ -1,15 +1,14 @@
 import { ANY_LESSON } from '@/app/constants/codes'
 import { isPrivate } from '@/app/rules/course'
 import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
-import type { EnrolledLesson } from '@/screens/shared/place/ownLessons'
-
-const swapsOf = (course: ShownCourse) => firstClass(course)?.ClassLessionSwapHistory ?? []
+import { swapsOf, type EnrolledLesson } from '@/screens/shared/place/ownLessons'
 
 /** Whether the student can move a lesson, and the swap that led to it. Whole courses keep their lessons together. */
 export function lessonActions(lesson: EnrolledLesson, course: ShownCourse) {
   const isOwn = !!lesson.registered
   if (Number(course.is_swap_class) !== 1 || !(isOwn || lesson.swap_to)) return { canSwap: false }
-  const swap = swapsOf(course).findLast(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
+  const swaps = swapsOf(firstClass(course))
+  const swap = swaps.findLast(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
   return {
     canSwap: course.course_type_id === ANY_LESSON || (isPrivate(course) && isOwn),
     swap: swap.swap_to ? swap : undefined,

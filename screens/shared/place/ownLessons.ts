@@ -6,15 +6,19 @@ export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
 type Classes = { CourseClass: Pick<ClassDetail, 'ClassLession' | 'ClassLessionSwapHistory'>[] }
 
+/** None may come as an empty text. */
+export const swapsOf = (own?: Pick<ClassDetail, 'ClassLessionSwapHistory'>) => own?.ClassLessionSwapHistory || []
+
 /** The lessons of the student's class, each once, then the times that were made for a swap and are still the student's. */
 export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
-  const { ClassLession: lessons = [], ClassLessionSwapHistory: swaps = [] } = first ?? {}
+  const { ClassLession: lessons = [] } = first ?? {}
+  const swaps = swapsOf(first)
   const made = swaps.filter(({ to_class_lession_id: id, start_time_to: time, registered }, position) => {
     const into = swaps.filter(({ start_time_to }) => start_time_to === time)
     const out = swaps.filter(({ start_time_from }) => start_time_from === time)
     const isListed = lessons.some(({ class_lession_id }) => class_lession_id === id)
     // The tutor may have called it off since.
-    const isHeld = registered !== false && into.length > out.length
+    const isHeld = (registered ?? true) && into.length > out.length
     return !isListed && isHeld && into.at(-1) === swaps[position]
   })
   return [...lessons, ...made.map(swap => ({ ...swap, class_lession_id: swap.to_class_lession_id }))]
@@ -22,7 +26,7 @@ export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
 
 /** One that was swapped for a lesson of another class belongs to the place there: no swap of this class leads to it. */
 export function ownLessons(classes: Classes) {
-  const swaps = classes.CourseClass[0]?.ClassLessionSwapHistory ?? []
+  const swaps = swapsOf(classes.CourseClass[0])
   return lessonsOf(classes).filter(({ registered, swap_to, class_lession_id: id }) =>
     swap_to ? swaps.some(({ to_class_lession_id }) => to_class_lession_id === id) : registered,
   )
