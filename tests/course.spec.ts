@@ -42,7 +42,7 @@ test('a private course is agreed on with its tutor, about the chosen venue', asy
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
   await control(app, 'btnSignup').click()
   await text(app, 'Ok').click()
-  await expect(text(app, 'Please select class location')).toBeVisible()
+  await expect(text(app, 'Please select class location')).toBeInViewport()
   await control(app, 'sltClassLocation').click()
   await app.getByRole('radio', { name: /Wan Chai/ }).click()
   await expect(text(app, 'Please select class location')).toBeHidden()

@@ -1,13 +1,14 @@
-import { createContext, use, useCallback, useRef } from 'react'
+import { createContext, use, useCallback, useRef, type RefObject } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useNearing } from './useNearing'
 
-const ABOVE = 20
+/** Leaves room for what belongs to it, such as the field above an error, and for tabs that stay in sight. */
+const ABOVE = 100
 const RevealContext = createContext(async (_: View | null) => {})
 
-/** A place inside the scroll view, and what brings it into view. Nothing moves where all of it can be seen. */
+/** A place inside the scroll view, and what brings it into view. Nothing moves where it stands well in the window. */
 export function useReveal() {
   const place = useRef<View>(null)
   const reveal = use(RevealContext)
@@ -21,37 +22,44 @@ const measure = (view?: Pick<View, 'measureInWindow'> | null) =>
   )
 
 type Props = ScrollViewProps & {
+  ref?: RefObject<ScrollView | null>
   /** For a long page: how many of its children are drawn at once. The others are when they come near the window. */
   first?: number
 }
 
-export function KVScrollView({ style, children, first, ...rest }: Props) {
+export function KVScrollView({ ref, style, children, first, ...rest }: Props) {
   const { children: near, ...nearing } = useNearing(children, first)
-  const scroll = useRef<ScrollView>(null)
+  const own = useRef<ScrollView>(null)
+  const scroll = ref ?? own
   const start = useRef<View>(null)
-  const reveal = useCallback(async (view: View | null) => {
-    const places = [start.current, scroll.current?.getNativeScrollRef(), view]
-    const [[begin], [top, room], [own, height]] = await Promise.all(places.map(measure))
-    const now = top - begin
-    const atTop = own - begin - ABOVE
-    const atEnd = own - begin + height + ABOVE_HOME_ICON - room
-    // What is higher than the window shows its beginning.
-    const y = Math.min(atTop, Math.max(now, atEnd))
-    if (y !== now) scroll.current?.scrollTo({ y })
-  }, [])
+  const reveal = useCallback(
+    async (view: View | null) => {
+      const places = [start.current, scroll.current?.getNativeScrollRef(), view]
+      const [[begin], [top, room], [y, height]] = await Promise.all(places.map(measure))
+      const now = top - begin
+      const atTop = y - begin - ABOVE
+      const atEnd = y - begin + height + ABOVE_HOME_ICON - room
+      // What is higher than the window shows its beginning.
+      const wanted = Math.min(atTop, Math.max(now, atEnd))
+      if (wanted !== now) scroll.current?.scrollTo({ y: wanted })
+    },
+    [scroll],
+  )
   return (
-    <ScrollView
-      {...rest}
-      {...nearing}
-      ref={scroll}
-      style={[styles.frame, style]}
-      showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-    >
-      <View ref={start} style={styles.start} />
-      <RevealContext value={reveal}>{near}</RevealContext>
-    </ScrollView>
+    <RevealContext value={reveal}>
+      <ScrollView
+        {...rest}
+        {...nearing}
+        ref={scroll}
+        style={[styles.frame, style]}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {near}
+        <View ref={start} style={styles.start} />
+      </ScrollView>
+    </RevealContext>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useDeferredValue, useRef, useState, type ComponentProps, type ReactNode } from 'react'
-import { Image, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { Image, StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { LINE_FULL_WIDTH_STUDENT } from '@/app/constants/images'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
@@ -54,12 +54,10 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   return (
     <ScreenFrame title={course?.course_title ?? ''} from={source} loading={loading} action={action}>
       {course ? (
-        <ScrollView
+        <KVScrollView
           ref={page}
           {...testIdProps('detailCourseContent')}
           stickyHeaderIndices={[1]}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           refreshControl={refreshControl}
           contentContainerStyle={button && styles.clearOfButton}
         >
@@ -91,7 +89,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
                 </View>
               ))}
           </View>
-        </ScrollView>
+        </KVScrollView>
       ) : (
         <KVScrollView refreshControl={refreshControl} />
       )}
