@@ -51,8 +51,9 @@ function whyTaken(order: Enrolment, world: World): Text | undefined {
   }
   const lessons = order.lessonIds.map(id => world.lesson(id))
   if (lessons.some(lesson => attending(lesson, world).some(place => isForSame(place, order)))) return texts.twice
-  const isFull = lessons.some(lesson => attending(lesson, world).length >= lesson.vacancy)
-  return isFull || !lessons.length ? texts.full : undefined
+  // The lesson has begun, or was called off.
+  if (!lessons.length) return texts.closed
+  return lessons.some(lesson => attending(lesson, world).length >= lesson.vacancy) ? texts.full : undefined
 }
 /** Why the order can't be served, now that it is made or paid for. */
 export function obstacleTo(order: Enrolment, world: World): Text | undefined {

@@ -72,7 +72,7 @@ export const histories: Handlers = {
       .filter(({ teacherId }) => teacherId === teacher.id)
       .flatMap(course => {
         const paid = world.enrolments.filter(row => isEarned(row) && world.courseOf(row) === course)
-        const students = paid.map(row => ({ name: world.student(row.studentId).firstName, price: feeOf(row) }))
+        const students = paid.map(row => ({ name: world.nameOf(row), price: feeOf(row) }))
         if (!paid.length) return []
         return {
           created: dateText(paid[0].created),

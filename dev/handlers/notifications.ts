@@ -55,7 +55,7 @@ function inboxDetail(row: Notification, context: Context): InboxNotificationDeta
   const course = world.course(courseClass.courseId)
   const enrolment = row.enrolmentId ? world.enrolment(row.enrolmentId) : undefined
   const lessonId = row.lessonId ?? enrolment?.lessonIds[0]
-  const lesson = lessonId ? world.lesson(lessonId) : world.lessonsOf(courseClass).at(0)
+  const lesson = world.lessons.find(({ id }) => id === lessonId) ?? world.lessonsOf(courseClass).at(0)
   const student = enrolment && world.student(enrolment.studentId)
   return {
     ...detail,
@@ -76,7 +76,7 @@ function inboxDetail(row: Notification, context: Context): InboxNotificationDeta
         student_course_payment_transaction_id: enrolment.id,
         class_lession_id: enrolment.lessonIds[0] ?? '',
         student_id: student.id,
-        student_name: `${student.firstName} ${student.lastName}`,
+        student_name: world.nameOf(enrolment),
         student_avatar: student.picture,
       }),
   }

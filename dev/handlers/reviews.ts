@@ -18,7 +18,6 @@ const newestFirst = (reviews: Review[]) => reviews.toSorted((one, other) => +oth
 /** The writer's name stands under another key among a tutor's reviews, and is kept back where it was asked for. */
 function reviewRow(review: Review, nameKey: 'name' | 'student_name', { world, say }: Context): ReviewRow {
   const course = world.courseOf(review)
-  const { firstName, lastName } = world.student(review.studentId)
   return {
     course_class_review_id: review.id,
     course_id: course.id,
@@ -30,7 +29,7 @@ function reviewRow(review: Review, nameKey: 'name' | 'student_name', { world, sa
     content: review.text,
     time: momentText(review.created),
     anonymous: review.anonymous,
-    [nameKey]: review.anonymous ? '' : `${firstName} ${lastName}`,
+    [nameKey]: review.anonymous ? '' : world.nameOf(review),
   }
 }
 

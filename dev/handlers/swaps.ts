@@ -99,7 +99,7 @@ function historyRow({ fromLessonId, toLessonId, enrolmentId }: Swap, { world, sa
     start_time: hoursText(from, language),
     start_day_to: dateText(to.start),
     end_time: hoursText(to, language),
-    student: `${student.firstName} ${student.lastName}`,
+    student: world.nameOf(enrolment),
     student_image: student.picture,
   }
 }

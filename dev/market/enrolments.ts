@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { EnrolmentStatus } from '@/api/records'
 import type { Course, CourseClass, Enrolment, Lesson, Review, Swap } from './types'
 import { dayAt } from './values'
@@ -88,7 +87,8 @@ export const createEnrolments = (courses: Course[], classes: CourseClass[], less
       credits: 0,
       stamps: stampPrice,
       created: dayAt(-daysAgo, '09:41'),
-      isPaidOut: status === '7' && price > 0 && dayjs(dayAt(-daysAgo)).isBefore(dayjs(), 'month'),
+      // Tutors get their fees once a month.
+      isPaidOut: status === '7' && price > 0 && daysAgo > 31,
       refunds:
         refunded.includes(status) && price ? [{ at: dayAt(1 - daysAgo, '15:20'), amount: price, credits: 0 }] : [],
     }

@@ -35,20 +35,20 @@ export const createPlans = (): Plan[] =>
     ...details,
   }))
 
-/** A fee that was paid out, of whom and for what. */
 type PaidFee = { teacherId: string; courseId: string; created: Date; name: string; price: number }
-/** For each tutor one a month. */
-export function createStatements(fees: PaidFee[]): Statement[] {
-  const statements: Statement[] = []
-  for (const { teacherId, courseId, created, name, price } of fees) {
+/** What tutors have got: a statement for each of their courses that are over. */
+export const createStatements = (fees: PaidFee[]): Statement[] =>
+  [...new Set(fees.map(({ courseId }) => courseId))].map((courseId, position) => {
+    const paid = fees.filter(fee => fee.courseId === courseId)
+    const [{ teacherId, created }] = paid
     const month = dayjs(created).endOf('month')
-    const code = `ST${month.format('YYMM')}-${teacherId}`
-    const known = statements.find(row => row.code === code)
-    const statement = known ?? { id: code, teacherId, code, created: month.toDate(), bonus: 100, refund: 0, lines: [] }
-    if (!known) statements.push(statement)
-    const line = statement.lines.find(row => row.courseId === courseId)
-    if (line) line.students.push({ name, price })
-    else statement.lines.push({ created, courseId, students: [{ name, price }] })
-  }
-  return statements.sort((one, other) => +other.created - +one.created)
-}
+    return {
+      id: String(position + 1),
+      teacherId,
+      code: `ST${month.format('YYMM')}-${teacherId}`,
+      created: month.toDate(),
+      bonus: 100,
+      refund: 0,
+      lines: [{ created, courseId, students: paid.map(({ name, price }) => ({ name, price })) }],
+    }
+  })

@@ -46,7 +46,7 @@ export class World {
       .filter(({ isPaidOut }) => isPaidOut)
       .map(row => {
         const { id: courseId, teacherId } = this.courseOf(row)
-        return { ...row, courseId, teacherId, name: this.student(row.studentId).firstName }
+        return { ...row, courseId, teacherId, name: this.nameOf(row) }
       }),
   )
   payments: Payment[] = []
@@ -91,6 +91,11 @@ export class World {
   // From one row to its neighbours.
   regionOf(districtId: string) {
     return this.regions.find(({ districts }) => districts.some(({ id }) => id === districtId)) ?? this.regions[0]
+  }
+  /** The student of an enrolment or a review. */
+  nameOf({ studentId }: { studentId: string }) {
+    const { firstName, lastName } = this.student(studentId)
+    return `${firstName} ${lastName}`
   }
   /** The course of an enrolment, a lesson, a review, a room: of whatever belongs to a class. */
   courseOf({ classId }: { classId: string }) {
