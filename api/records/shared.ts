@@ -19,6 +19,7 @@ export type Selectable<Row> = Row & { isSelect: boolean }
 /** A day's mark in a month view. */
 export type DayMark = { selected: true; selectedColor: string }
 
+/** The server may send an id as a number: `isSameId` compares it with what a form, a link or a push message holds. */
 export type CourseKey = { course_id: string }
 export type ClassKey = { course_class_id: string }
 export type TeacherKey = { teacher_id: string }

@@ -2,7 +2,7 @@ import { creditText, incomeText, paidShare } from './amounts'
 
 test.each([
   [undefined, '$0'],
-  [0, '$0'],
+  ['0.00', '$0'],
   [1234567, '$ 1,234,567'],
 ])('a credit of %p reads %p', (credit, text) => expect(creditText(credit)).toBe(text))
 

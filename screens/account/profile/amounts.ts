@@ -5,7 +5,7 @@ type Amount = string | number | undefined
 const read = (amount: Amount) => parseStringToNum(amount ?? '') || 0
 
 /** A student's credit. */
-export const creditText = (credit: Amount) => (credit ? `$ ${formatNumberToCurrency(credit)}` : '$0')
+export const creditText = (credit: Amount) => (read(credit) ? `$ ${formatNumberToCurrency(credit)}` : '$0')
 
 /** A teacher's income is grouped while it is whole; with cents it stands as the server wrote it. */
 export function incomeText(amount: Amount) {
