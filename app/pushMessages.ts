@@ -44,9 +44,9 @@ export function receivePush(data: PushData) {
   }
   if (reader === student) store.dispatch(updateLastMessageChatStudent(update))
   else if (data.content && !isPaying(data)) store.dispatch(updateLastMessageChatTeacher(update))
-  askBadges()
   // A swap that is taken changes rosters, and an offer that is withdrawn is no last message any more.
   if (isAnswer(data)) store.dispatch(lookAgain())
+  else askBadges()
 }
 
 /** Payloads hold what people write to each other. */
