@@ -616,7 +616,7 @@ export const eng = {
   choose_sign_up_to_scedule_this_class: 'Choose Sign Up to schedule this class',
   sign_up: 'Sign Up',
   this_time_is_register_by_student: 'This time had already been registered by student',
-  offered_time_has_passed: 'The offered time has passed.',
+  offered_time_has_passed: 'The offered time has passed',
   waiting_for_response: 'Waiting for response...',
   thank_you_for_the_confirmation: 'Thank you for the confirmation!',
   we_have_sent_you_a_confirmation_email: 'We have sent you a confirmation email and you can check it in My Courses.',

@@ -607,7 +607,7 @@ export const zho: Record<keyof typeof eng, string> = {
   choose_sign_up_to_scedule_this_class: '請按「接受」以預約此課堂',
   sign_up: '接受',
   this_time_is_register_by_student: '此時間已有學生報讀',
-  offered_time_has_passed: '導師建議的時間已過。',
+  offered_time_has_passed: '導師建議的時間已過',
   waiting_for_response: '正等待學生回應...',
   thank_you_for_the_confirmation: '謝謝你的確認！',
   we_have_sent_you_a_confirmation_email: "我們已向您發送了一封確認電子郵件，您可以在'我的課程'中進行確認.",

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { words } from '../constants/utils'
 
 /** Ahead of UTC, all year. */
 const HONG_KONG = 8 * 3_600_000
@@ -8,6 +9,12 @@ const HONG_KONG = 8 * 3_600_000
  * for presses: what is drawn goes by `useClock`.
  */
 export const timeNow = () => new Date(Date.now() + HONG_KONG).toISOString().slice(0, 16).replace('T', ' ')
+
+/** When a lesson begins; the time may have its date before it. */
+export type Start = { start_date?: string; start_time?: string }
+/** Nobody joins, pays for or calls off a lesson that has begun. */
+export const isToCome = ({ start_date, start_time }: Start, now: string) =>
+  dayjs(words(start_date, start_time)).isAfter(now)
 
 /** When something is or was, in any form; without a readable moment there is nothing to show. */
 export function momentText(moment: string | null | undefined, form: string) {

@@ -119,7 +119,7 @@ describe('a private lesson that the tutor offers', () => {
   test('can be had until it begins', async () => {
     const late = { ...order, start_time: '2020-05-01 18:00:00', end_time: '2020-05-01 19:00:00' }
     expect(await apiClient.createStripePaymentEnrolClass(late)).toMatchObject({
-      message: 'The offered time has passed.',
+      message: 'The offered time has passed',
     })
   })
   test('is free again when its payment page is left, for as long as the offer stands', async () => {

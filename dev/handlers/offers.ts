@@ -9,7 +9,7 @@ import { findRoom, pushMessage, slotOf } from './rooms'
 import { notPossible, swapLesson } from './swaps'
 
 const comesAlready = text('The student comes to this lesson already.', '學生已報讀此堂。')
-export const hasPassed = text('The offered time has passed.', '導師建議的時間已過。')
+export const hasPassed = text('The offered time has passed', '導師建議的時間已過')
 
 const isOpenSwap = ({ content, kind }: Message['sent']) => content === proposal.waiting && Number(kind) === KIND_SWAP
 

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { ALL_LESSONS, ONE_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
+import { isToCome } from '@/app/rules/moments'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
@@ -12,7 +12,7 @@ import { ClockTime } from './ClockTime'
 
 /** Lessons that are only sold together are called off together. One made for a swap has no id to call it off by. */
 const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: RosterLesson, now: string) =>
-  type !== ALL_LESSONS && type !== ONE_LESSON && !!course_lesson_id && dayjs(start_time).isAfter(now)
+  type !== ALL_LESSONS && type !== ONE_LESSON && !!course_lesson_id && isToCome({ start_time }, now)
 
 /** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
 export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {

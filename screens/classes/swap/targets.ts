@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { SwapCourse, SwapCourseLesson } from '@/api/records'
+import { isToCome } from '@/app/rules/moments'
 import type { Slot } from '@/app/rules/slot'
-import { isToCome } from '@/screens/shared/coursePage/signUp'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getStudentEnrolClass } from '@/tasks'

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs'
 import type { ChatClass, ChatMessage } from '@/api/records'
 import type { TextKey } from '@/app/i18n'
-import { timeNow } from '@/app/rules/moments'
+import { isToCome, timeNow } from '@/app/rules/moments'
 import { slotFault, type Slot } from '@/app/rules/slot'
 
 type Booked = ChatClass['list_register_date_time']
@@ -18,7 +17,7 @@ export function offerFault(
   { start_time = '', end_time = '' }: Partial<ChatMessage>,
   booked: Booked = [],
 ): TextKey | undefined {
-  if (!dayjs(start_time).isAfter(timeNow())) return 'offered_time_has_passed'
+  if (!isToCome({ start_time }, timeNow())) return 'offered_time_has_passed'
   const isTaken = booked.some(lesson => start_time < lesson.end_time && end_time > lesson.start_time)
   return isTaken ? 'this_time_is_register_by_student' : undefined
 }

@@ -56,7 +56,7 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
   ['for more stamps than there are', { ...course('3'), ...forStamps }, { stamps: 9 }, 'insufficient_stamp'],
   ['for stamps that nobody has counted yet', { ...course('3'), ...forStamps }, {}, undefined],
   ['at an agreed time', { course_type_id: '2' }, { start_time: '2027-01-02 09:01:00' }, undefined],
-  ['at an agreed time that has come', { course_type_id: '2' }, { start_time: NOW }, 'please_select_future_date'],
+  ['at an agreed time that has come', { course_type_id: '2' }, { start_time: NOW }, 'offered_time_has_passed'],
 ])('what keeps a student from a course %s', (_, from, wish, obstacle) =>
   expect(obstacleTo(from, NOW, wish)).toBe(obstacle),
 )

@@ -1,18 +1,11 @@
-import dayjs from 'dayjs'
 import type { Numeric } from '@/api/records'
 import { ALL_LESSONS, ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
-import { words } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
 import { hasPlaces, isPrivate } from '@/app/rules/course'
-import { timeNow } from '@/app/rules/moments'
+import { isToCome, timeNow, type Start } from '@/app/rules/moments'
 import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
-type Lesson = { start_date?: string; start_time?: string }
-/** The time may have its date before it. */
-export const isToCome = ({ start_date, start_time }: Lesson, now: string) =>
-  dayjs(words(start_date, start_time)).isAfter(now)
-/** Nobody pays for a lesson that has begun. */
-export const lessonsToCome = <Row extends Lesson>(
+export const lessonsToCome = <Row extends Start>(
   { CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] },
   now: string,
 ) => (CourseClass?.[0]?.ClassLession ?? []).filter(lesson => isToCome(lesson, now))
@@ -35,7 +28,7 @@ export type Wish = {
 /** Why a student can't join a course, or nothing when that is possible. Whatever offers a place asks here. */
 export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): TextKey | undefined {
   const { class_lession_id: id, start_time, isForOther, stamps } = wish
-  if (start_time) return dayjs(start_time).isAfter(now) ? undefined : 'please_select_future_date'
+  if (start_time) return isToCome({ start_time }, now) ? undefined : 'offered_time_has_passed'
   // The first class stands for the course, but a private one has a class for each venue.
   const classes = isPrivate(course) ? course.CourseClass : course.CourseClass?.slice(0, 1)
   const open = classes?.find(({ status }) => !closed.has(status))
@@ -48,7 +41,7 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   return course.is_redeem && Number(stamps) < Number(course.redeem_stamp) ? 'insufficient_stamp' : undefined
 }
 
-type ShownLesson = Lesson & Parameters<typeof missingStudents>[0] & { class_lession_id?: string; registered?: boolean }
+type ShownLesson = Start & Parameters<typeof missingStudents>[0] & { class_lession_id?: string; registered?: boolean }
 
 /** Beside a lesson that is taken alone: whether the student has it, and how it stands for as long as others can join. */
 export function lessonNote(course: ShownCourse, lesson: ShownLesson, t: Strings, now: string) {

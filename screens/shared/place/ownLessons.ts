@@ -1,6 +1,6 @@
 import type { ClassDetail, ClassLesson, LessonMove, StudentClass } from '@/api/records'
 import { EnrolStatus } from '@/app/constants/codes'
-import { isToCome } from '../coursePage/signUp'
+import { isToCome } from '@/app/rules/moments'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
