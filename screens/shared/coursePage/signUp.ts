@@ -37,7 +37,8 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   // Places are agreed on with the tutor, so they never run out.
   if (isPrivate(course)) return undefined
   if (!hasPlaces(course)) return 'full'
-  if (!lessonsToCome(course, now).some(lesson => !id || lesson.class_lession_id === id)) return 'sign_up_closed'
+  const isOffered = open.ClassLession?.some(lesson => (!id || lesson.class_lession_id === id) && isToCome(lesson, now))
+  if (!isOffered) return 'sign_up_closed'
   return course.is_redeem && Number(stamps) < Number(course.redeem_stamp) ? 'insufficient_stamp' : undefined
 }
 
