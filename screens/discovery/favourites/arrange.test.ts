@@ -68,7 +68,7 @@ test.each<[string, Partial<FavouriteFilter>, string]>([
   ['a price range, its ends included', { price_from: 300, price_to: 1250 }, '9 4'],
   ['a lowest price while the highest is unknown', { price_from: 300, price_to: 0 }, '9 4'],
   ['small classes', { number_of_vacancy: 2 }, '10'],
-  ['languages', { course_lang_id: '["2","3"]' }, '10'],
+  ['languages', { course_lang_id: '[2,"3"]' }, '10'],
   ['all that no course fits', { course_lang_id: '["3"]' }, ''],
   ['the hours of lessons from tomorrow on, their ends included', { timer: timer('13:00', '19:00') }, '9 4'],
   ['hours that only past lessons keep, which then are no condition', { timer: timer('9:00', '12:00') }, '9 10 4'],

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { FavouriteCourse, FavouriteFilter, FavouriteSort, Numeric } from '@/api/records'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { parseStringToNum } from '@/app/constants/utils'
-import { readChoices } from '@/screens/shared/form/choices'
+import { isChosen, readChoices } from '@/screens/shared/form/choices'
 import type { TimeBand } from '../options/TimeBands'
 
 /** What becomes of the loaded favourites before they are shown. */
@@ -71,7 +71,7 @@ export function filteredBy(filter: FavouriteFilter, now: string): Arrange {
     priceOf(course) <= (price_to || Infinity)
   const fitsToo = (course: FavouriteCourse) =>
     (!number_of_vacancy || Number(course.vacancy) <= number_of_vacancy) &&
-    (!languages.length || [course.course_lang_id].flat().some(id => languages.includes(id)))
+    (!languages.length || [course.course_lang_id].flat().some(id => isChosen(languages, id)))
 
   return courses => {
     const fitting = courses.filter(fits)
