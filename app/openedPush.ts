@@ -46,7 +46,7 @@ function openedAt() {
 
 const isReading = () => !!NavigationService.getRoutes()?.every(({ routeName }) => isToRead(routeName))
 
-const screens = [...targets.values()].map(({ screen }) => screen)
+const messageScreens = [...targets.values()].map(({ screen }) => screen)
 const isRoom = (name: ScreenName) => name === student.chat || name === teacher.chat
 
 /**
@@ -61,8 +61,8 @@ function openPages(screen: ScreenName, params: PushData) {
   })
   const above = routes.slice(place + 1).map(({ routeName }) => routeName)
   if (place === -1 || above.some(name => name in TAB_BARS || !(isToRead(name) || isRoom(name)))) return []
-  const next = above.findIndex(name => screens.includes(name))
-  return routes.slice(place, next === -1 ? undefined : place + 1 + next)
+  const next = above.findIndex(name => messageScreens.includes(name))
+  return next === -1 ? routes.slice(place) : routes.slice(place, place + 1 + next)
 }
 
 /** Opens above whatever is being written; otherwise a side that isn't open begins anew, and where asked for the open one. */

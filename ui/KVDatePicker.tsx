@@ -49,7 +49,7 @@ export type KVDatePickerProps = ClosedFieldProps & {
   accessibilityLabel?: string
 }
 
-const atOnce = () => dayjs(timeNow()).toDate()
+const present = () => dayjs(timeNow()).toDate()
 const formats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm', time: 'HH:mm' }
 
 export function KVDatePicker({ mode, formatDate: format = formats[mode], ...props }: KVDatePickerProps) {
@@ -57,7 +57,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   const t = useStrings()
   const language = useLanguage()
   const [open, setOpen] = useState(false)
-  const [now, setNow] = useState(atOnce)
+  const [now, setNow] = useState(present)
 
   const read = (value: Value | undefined) => {
     const date = typeof value === 'string' ? dayjs(value, format).toDate() : value
@@ -78,7 +78,7 @@ export function KVDatePicker({ mode, formatDate: format = formats[mode], ...prop
   }
   const show = () => {
     keyboard.dismiss()
-    setNow(atOnce)
+    setNow(present)
     setOpen(true)
     props.onOpenModal?.()
   }

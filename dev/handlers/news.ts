@@ -41,9 +41,10 @@ export function notify(news: News, { world, push }: Market) {
 /** "Where: what", as the inbox says it. */
 export const saying = (where: Text, what: Text) => text(`${where.eng}: ${what.eng}`, `${where.zho}：${what.zho}`)
 
-/** What the news is about: these lessons, as from one to the other; else the place, by its lesson where it has only one. */
+/** The lessons that the news is about, of a swap the old one and the new. Without any it is about the place. */
 type Lessons = { lessons?: Lesson[] }
 function about({ classId, lessonIds }: Enrolment, { lessons }: Lessons, { world }: Market) {
+  // A place with a single lesson is named by that.
   const told = lessons ?? (lessonIds.length === 1 ? [world.lesson(lessonIds[0])] : [])
   const { title } = world.courseOf(told.at(-1) ?? { classId })
   const named = (language: LanguageCode) => {

@@ -24,7 +24,7 @@ const inbox = ({ world, role, account }: Context) =>
 
 /** A sign-up that was answered or withdrawn is no news any more. */
 const isUnread = ({ read, enrolmentId }: Notification, world: World) =>
-  !read && !(enrolmentId && world.enrolment(enrolmentId).status !== '1')
+  !read && (!enrolmentId || world.enrolment(enrolmentId).status === '1')
 export const countUnread = (context: Context) => inbox(context).filter(row => isUnread(row, context.world)).length
 
 function inboxRow(row: Notification, { world, say }: Context): InboxNotification {

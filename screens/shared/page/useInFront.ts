@@ -36,7 +36,7 @@ export function useReturn(onReturn: () => void) {
   }, [follow, isInFront])
 }
 
-/** Runs before that when it was a tab that has led back, be it below the page or above. */
+/** Runs when a tab leads back, be it below the page or above, and before `useReturn` does. */
 export function useTabReturn(onReturn: () => void) {
   useTabPress(selected => !selected && onReturn())
   const isPageShown = use(PageShown)
