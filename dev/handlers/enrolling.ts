@@ -6,7 +6,7 @@ import type { CourseClass, Enrolment, Text } from '../market/types'
 import { text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { refuse, type Context } from './handler'
-import { attending, isSameTime } from './lessons'
+import { attending, isAhead, isSameTime } from './lessons'
 import { tellStudent, tellTeacher } from './news'
 import { acceptPaidOffer, hasPassed, isOfferGone } from './offers'
 import { enrolmentPrice, stampsFor } from './prices'
@@ -28,9 +28,9 @@ const texts = {
 function lessonsOrdered(courseClass: CourseClass, lessonId: string | undefined, world: World) {
   const { type } = world.course(courseClass.courseId)
   if (type === PRIVATE_COURSE) return []
-  const lessons = world.lessonsOf(courseClass).filter(({ cancelled }) => !cancelled)
+  const lessons = world.lessonsOf(courseClass)
   if (type === ALL_LESSONS) return lessons
-  const chosen = lessons.find(({ id, start }) => start > new Date() && (!lessonId || id === lessonId))
+  const chosen = lessons.find(lesson => isAhead(lesson) && (!lessonId || lesson.id === lessonId))
   return chosen ? [chosen] : []
 }
 

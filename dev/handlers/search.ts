@@ -45,7 +45,7 @@ function facts(course: Course, context: Context, position: Position) {
     row: courseWithState(course, context),
     isPrivate: course.type === PRIVATE_COURSE,
     code: first.code,
-    begin: world.lessonsOf(first).find(({ cancelled }) => !cancelled)?.start,
+    begin: world.lessonsOf(first).at(0)?.start,
     ahead: classes.flatMap(row => lessonsAhead(row, world)),
     resume,
     experience: resume?.experience.reduce((years, { year }) => years + (Number(year) || 0), 0) ?? 0,
