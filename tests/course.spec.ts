@@ -9,6 +9,8 @@ const lesson = (app: Page, position: number) =>
 
 test('a visitor chooses a lesson, signs in to keep the course and finds both again', async ({ app, market }) => {
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=4' })
+  await app.getByRole('tab', { name: 'Detail' }).click()
+  await expect(text(app, 'Important terms')).toBeInViewport()
   await control(app, 'btnSignup').click()
   await text(app, 'Please select lesson time').waitFor()
   await text(app, 'Ok').click()

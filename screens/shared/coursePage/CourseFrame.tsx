@@ -91,7 +91,8 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
           </View>
         </KVScrollView>
       ) : (
-        <KVScrollView refreshControl={refreshControl} />
+        // The same one stays when the course has come.
+        <KVScrollView ref={page} refreshControl={refreshControl} />
       )}
       {course && button && <FloatingButton {...button} />}
     </ScreenFrame>
