@@ -19,7 +19,7 @@ export function colourOf(date: string, lessons: CalendarLesson[], today: string)
   return lessons?.length === 1 && lessons[0].is_swap === 1 ? COLORS.ORANGE : COLORS.YELLOW_DARK
 }
 
-/** Marks the days with lessons, and lists each class once for every colour that its days have. */
+/** Marks the days with lessons, and lists each class once for every colour that its days have and everybody who comes. */
 function buildMonth(month: CalendarDays, today: string): CourseCalendarMonth {
   const marks = Object.entries(month).map(([date, lessons]) => {
     // What a lesson lacks costs its own place only.
@@ -33,7 +33,8 @@ function buildMonth(month: CalendarDays, today: string): CourseCalendarMonth {
   const rows = new Map<string, CourseCalendarMonth['render'][number]>()
   for (const [, { item, selectedColor }] of marks)
     for (const lesson of item) {
-      const row = JSON.stringify([lesson.course_id, lesson.code, selectedColor])
+      const { course_id, code, first_name_related, last_name_related } = lesson
+      const row = JSON.stringify([course_id, code, first_name_related, last_name_related, selectedColor])
       if (!rows.has(row)) rows.set(row, { ...lesson, selectedColor })
     }
   return {

@@ -77,7 +77,7 @@ test('a month marks its days, also for a lesson without one of its own, and list
     [day(2)]: [row(2, 'A', 1)],
     [day(-2)]: [row(-2, 'A', 0)],
     [day(-1)]: [row(-1, 'A', 0)],
-    [day(0)]: [row(0, 'A', 1)],
+    [day(0)]: [row(0, 'A', 1), { ...row(0, 'A', 1), first_name_related: 'Bo' }],
     [day(4)]: [row(4, 'C', '1')],
   }
   const sent = { ...month, [day(4)]: [{ code: 'C', course_title: 'C', is_swap: '1' }] }
@@ -92,6 +92,7 @@ test('a month marks its days, also for a lesson without one of its own, and list
     render: [
       { ...row(-2, 'A', 0), selectedColor: past },
       { ...row(0, 'A', 1), selectedColor: today },
+      { ...row(0, 'A', 1), first_name_related: 'Bo', selectedColor: today },
       { ...row(2, 'A', 1), selectedColor: swapped },
       { ...row(3, 'A', 1), selectedColor: ahead },
       { ...row(3, 'B', 1), selectedColor: ahead },
