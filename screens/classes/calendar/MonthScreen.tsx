@@ -14,7 +14,7 @@ import { useRole } from '@/state/roles'
 import { getCourseCalendarStudent, getCourseCalendarTeacher, monthOn } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { useClock } from '@/ui/useClock'
+import { useClock, useToday } from '@/ui/useClock'
 import { Legend } from './Legend'
 import { LessonRow } from './LessonRow'
 import { useGoogleCopy } from './useGoogleCopy'
@@ -37,18 +37,28 @@ const sides = {
 } as const
 const thisMonth = () => timeNow().slice(0, 7)
 
+/** By itself, so that a minute draws nothing else. */
+function UpdatedAt() {
+  const t = useStrings()
+  return (
+    <KVText style={styles.updated}>
+      {t.updated_at}: {useClock()}
+    </KVText>
+  )
+}
+
 /** A member's lessons, month by month. */
 export function MonthScreen() {
   const t = useStrings()
   const lang = useLanguage()
-  const now = useClock()
   const { name, accent, button } = useRole()
   const side = sides[name]
+  const today = useToday()
   const [shown, setShown] = useState(thisMonth)
   const [year, month] = shown.split('-')
   const page = useAnswer(side.read, { year, month })
   const { answer, cause, reload } = page
-  const lessons = answer && monthOn(now.slice(0, 10), answer)
+  const lessons = answer && monthOn(today, answer)
   // The days grow with the first lessons: what stands below comes with them, so that it doesn't slip from a finger.
   const [isHeard, setHeard] = useState(false)
   if (!isHeard && (lessons || cause)) setHeard(true)
@@ -72,9 +82,7 @@ export function MonthScreen() {
         <>
           <Legend />
           <View style={styles.copy}>
-            <KVText style={styles.updated}>
-              {t.updated_at}: {now}
-            </KVText>
+            <UpdatedAt />
             {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
             <KVTouchable
               testID="btnAddToCalendar"

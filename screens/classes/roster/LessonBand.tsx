@@ -16,7 +16,7 @@ const canBeCancelled = ({ course_type_id: type, course_lesson_id, start_time }: 
 
 /** When and where the lesson is, and its check-in code. `onCodeShown` is called when that has been put away. */
 export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCodeShown: () => void }) {
-  const now = useClock()
+  const mayCancel = useClock(now => canBeCancelled(lesson, now))
   return (
     <View style={styles.band}>
       <View style={styles.facts}>
@@ -31,7 +31,7 @@ export function LessonBand({ lesson, onCodeShown }: { lesson: RosterLesson; onCo
           </KVText>
         </View>
       </View>
-      {canBeCancelled(lesson, now) && (
+      {mayCancel && (
         <CancelButton about={[lesson.display_date, lesson.display_time]} lessonId={lesson.course_lesson_id} />
       )}
       <CheckInCode lesson={lesson} onClose={onCodeShown} />

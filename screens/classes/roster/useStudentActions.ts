@@ -23,7 +23,7 @@ export function useStudentActions(lesson: RosterLesson, student: RosterStudent, 
   const { student_id, is_checkin, swap_to, status } = student
   const t = useStrings()
   const navigation = useNavigation()
-  const now = useClock()
+  const isAhead = useClock(now => canMove(lesson, status, now))
   const { idTeacher } = useSlice('auth')
   const openRoom = useTeacherChat()
   const whileInFront = useWhileInFront()
@@ -64,7 +64,7 @@ export function useStudentActions(lesson: RosterLesson, student: RosterStudent, 
     testID: 'btnContact',
     onPress: openChat,
   }
-  const mayMove = canMove(lesson, status, now) && !is_checkin
+  const mayMove = isAhead && !is_checkin
   // Whoever has moved away can only be written to.
   return { isCheckingIn, actions: swap_to ? [contact] : [checkIn, ...(mayMove ? [swap] : []), contact] }
 }

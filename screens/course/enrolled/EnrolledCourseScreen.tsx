@@ -34,7 +34,6 @@ export const EnrolledCourseScreen = ({ route }: StaticScreenProps<Opening>) => (
 function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = false }: Opening) {
   const t = useStrings()
   const navigation = useNavigation()
-  const now = useClock()
   const key = { course_id: id, course_class_id: classId }
   const page = useAnswer(getEnrolCourseDetail, key)
   const { answer: course, reload } = page
@@ -44,12 +43,15 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const { courseClassesAll: held } = useSlice('getListCourseClassWithStatusStudent')
   const { answer: classes = [] } = useAnswer(getListCourseClassWithStatusAllStudent, {}, { held, quiet: true })
   const [leave, isLeaving] = useLeaveClass()
+  const left = useClock(
+    now => course && lessonToLeave(course, placesIn(classes, classId), now, lesson.chosen, lessonId),
+  )
 
   if (!course) return <CourseFrame from={page} reload={reload} />
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
-  const leaving = isOpen && lessonToLeave(course, placesIn(classes, classId), now, lesson.chosen, lessonId)
+  const leaving = isOpen && left
   const openReview = async () => {
     if (!first) return
     const written = await wait(reviews.need())

@@ -57,7 +57,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const [check, isChecking] = useWaiting()
   const { answer: owned } = useAnswer(getMyStamp, isForStamps && {}, { quiet: true })
   const wish = { ...place, isForOther: !!attendee, stamps: owned?.total_stamp }
-  const obstacle = obstacleTo(course, useClock(), wish)
+  const obstacle = useClock(now => obstacleTo(course, now, wish))
   const asksForMoney = !isForStamps && !obstacle
   const purse = useCredits(course, async () => unlessGone(await needCourse(), wish))
   const [credits, revealCredits] = useReveal()

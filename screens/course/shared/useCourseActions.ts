@@ -32,7 +32,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const now = useClock()
+  const isOpen = useClock(now => !!course && !obstacleTo(course, now))
   const { student } = useSlice('auth')
   const [lessonId, setLessonId] = useState(earlier.courseLessonId ?? '')
   const [classId, setClassId] = useState(earlier.courseClassId ?? '')
@@ -91,7 +91,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
     book,
     /** Only where students can still join. */
     button:
-      course && !obstacleTo(course, now)
+      course && isOpen
         ? { text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: () => book(), disabled: isTelling }
         : undefined,
   }

@@ -48,8 +48,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   }
   // The server may answer without the course.
   const source = from?.answer === null ? { ...from, answer: undefined, cause: t.service_not_available } : from
-  const now = useClock()
-  const lacking = course && startNote(course, t, now)
+  const lacking = useClock(now => course && startNote(course, t, now))
 
   return (
     <ScreenFrame title={course?.course_title ?? ''} from={source} loading={loading} action={action}>
