@@ -12,6 +12,7 @@ import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
 import { getBoardcastNotificationCreate } from '@/tasks'
+import { Appearing } from '@/ui/Appearing'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { TargetCourses } from './TargetCourses'
@@ -45,13 +46,15 @@ export function NewNoticeScreen({ route }: StaticScreenProps<{ params: { item: B
       />
       {courses.length > 0 && <TargetCourses courses={courses} chosen={chosen} onChange={setChosen} />}
       {chosen.length > 0 && (
-        <KVButton
-          {...testIdProps('btnNext')}
-          text={t.next}
-          height={45}
-          customColorButton={COLORS.BLUE}
-          onPress={form.submit}
-        />
+        <Appearing>
+          <KVButton
+            {...testIdProps('btnNext')}
+            text={t.next}
+            height={45}
+            customColorButton={COLORS.BLUE}
+            onPress={form.submit}
+          />
+        </Appearing>
       )}
     </ScreenFrame>
   )
