@@ -40,9 +40,11 @@ export const isHeld = (lesson: Lesson, world: World) =>
   !lesson.cancelled &&
   ((!lesson.isExtra && world.courseOf(lesson).type !== PRIVATE_COURSE) || attending(lesson, world).length > 0)
 
-/** The lessons that an enrolment holds, called-off ones left out. */
+/** The lessons that an enrolment holds in their order, called-off ones left out. */
 export const lessonsHeld = ({ lessonIds }: Enrolment, world: World) =>
-  world.lessons.filter(({ id, cancelled }) => !cancelled && lessonIds.includes(id))
+  world.lessons
+    .filter(({ id, cancelled }) => !cancelled && lessonIds.includes(id))
+    .sort((one, other) => +one.start - +other.start)
 
 /** Paid for, and neither finished nor given back. */
 export const isRunning = ({ status }: Enrolment) => status === '1' || status === '3'
