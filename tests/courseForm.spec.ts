@@ -179,7 +179,7 @@ test('a class is changed without harm to its students, and its text and pictures
   await fill(app, { txtRemarks: 'Bring a ruler' })
   const release = market.hold('updateCourseDetails')
   await control(app, 'btnPreview').click()
-  for (const figure of ['5 left / 12 Place(s)', '$800/8 Lesson(s)'])
+  for (const figure of ['5 left / 12 Place(s)', '$800/8 Lesson(s)', 'X 8'])
     await expect(screen(app, 'PreviewCourseTeacher')).toContainText(figure)
   await control(app, 'btnPublish').click()
   await answer(app, /Please preview before publishing/, 'Publish')

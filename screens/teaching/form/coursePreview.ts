@@ -100,12 +100,13 @@ export function coursePreview(
   }
 }
 
-/** A class that is changed keeps its state, and its reduced price unless the fee is a new one. */
+/** A class that is changed keeps its state, and what it costs and earns unless the fee is a new one. */
 export function withListed(course: ShownCourse, listed: CourseDetail): ShownCourse {
-  const { price, adjust_price, adjust_price_per_lession, CourseClass } = listed
+  const { price, CourseClass, adjust_price, adjust_price_per_lession, gift_stamp, is_redeem, redeem_stamp } = listed
+  const costs = { adjust_price, adjust_price_per_lession, gift_stamp, is_redeem, redeem_stamp }
   return {
     ...course,
-    ...(Number(price) === Number(course.price) && { adjust_price, adjust_price_per_lession }),
+    ...(Number(price) === Number(course.price) && costs),
     CourseClass: course.CourseClass?.map((row, at) => ({ ...row, status: CourseClass[at]?.status })),
   }
 }
