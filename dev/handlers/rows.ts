@@ -40,11 +40,14 @@ const average = (stars: number[]) => stars.reduce((sum, star) => sum + star, 0) 
 /** Averages go out in half steps. */
 export const halfStars = (reviews: { stars: number }[]) => Math.round(2 * average(reviews.map(row => row.stars))) / 2
 
-/** The one rating of a tutor. Each class that was called off although students had joined costs a point. */
+/** The one rating of a tutor. Each class that was called off although it had students costs a point. */
 export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
   const reviews = world.reviews.filter(review => world.courseOf(review).teacherId === id)
   const calledOff = world.classes.filter(
-    row => row.fixedStatus === '3' && world.course(row.courseId).teacherId === id && world.enrolmentsIn(row).length,
+    row =>
+      row.fixedStatus === '3' &&
+      world.course(row.courseId).teacherId === id &&
+      world.enrolmentsIn(row).some(({ status }) => status === '8'),
   )
   return {
     teacher_review_total_stars: Math.max(0, halfStars(reviews) - calledOff.length),
