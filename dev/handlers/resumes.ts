@@ -41,24 +41,34 @@ export function publicResume(resume: Resume, { world, say }: Context): PublicRes
   }
 }
 
+const textsOf = ({ introduction, education, experience, awards, certificates }: Resume) => [
+  introduction,
+  ...education.map(({ school }) => school),
+  ...[education, experience, awards, certificates].flat().map(({ description }) => description),
+]
 type SentEntry = { year: string; description: string; school?: string }
-function entries(list: string): (ResumeEntry & { school: Text })[] {
-  const rows: SentEntry[] = JSON.parse(list || '[]')
-  return rows.map(({ year, description, school = '' }) => ({
-    year,
-    description: text(description),
-    school: text(school),
-  }))
+/** The form has one text for both languages; one that it sends back as it was read keeps its translation. */
+function written(form: RequestOf<'updateCv'>, held?: Resume) {
+  const known = held ? textsOf(held) : []
+  const write = (sent: string) => known.find(({ eng, zho }) => [eng, zho].includes(sent)) ?? text(sent)
+  const entries = (list: string): (ResumeEntry & { school: Text })[] => {
+    const rows: SentEntry[] = JSON.parse(list || '[]')
+    return rows.map(({ year, description, school = '' }) => ({
+      year,
+      description: write(description),
+      school: write(school),
+    }))
+  }
+  return {
+    teacherName: form.teacher_name,
+    gender: genderOf(form.gender),
+    introduction: write(form.self_introduce),
+    education: entries(form.education),
+    experience: entries(form.teacher_experience),
+    awards: entries(form.award),
+    certificates: entries(form.certification),
+  }
 }
-const written = (form: RequestOf<'updateCv'>) => ({
-  teacherName: form.teacher_name,
-  gender: genderOf(form.gender),
-  introduction: text(form.self_introduce),
-  education: entries(form.education),
-  experience: entries(form.teacher_experience),
-  awards: entries(form.award),
-  certificates: entries(form.certification),
-})
 
 /** A teacher's own CV. */
 function ownResume(id: string, { world, teacher }: Context) {
@@ -90,7 +100,7 @@ export const resumes: Handlers = {
     const { world, teacher, pictures } = context
     if (form.resume_id) {
       const held = ownResume(form.resume_id, context)
-      Object.assign(held, written(form), { name: form.resume_name, picture: pictures[0] ?? held.picture })
+      Object.assign(held, written(form, held), { name: form.resume_name, picture: pictures[0] ?? held.picture })
     } else
       world.resumes.push({
         ...written(form),
