@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { strings, useLanguage } from '@/app/i18n'
+import { timeNow } from '@/app/rules/moments'
 import { actsSoFar, useActs } from '@/state/acts'
 import { showAlert } from '@/state/alerts'
 import { factOf, withFact } from '@/state/facts'
@@ -36,8 +37,14 @@ type Known<Result> = {
   /** The user waits for the answer. */
   isAwaited: boolean
 }
-/** A question under way. Its failure is told when somebody waits for the answer. */
-type Asked<Result> = { question: string; actsThen: number; isLoud: boolean; reply: Promise<Result | undefined> }
+/** A question under way, and when it was asked. Its failure is told when somebody waits for the answer. */
+type Asked<Result> = {
+  question: string
+  actsThen: number
+  day: string
+  isLoud: boolean
+  reply: Promise<Result | undefined>
+}
 
 /**
  * What the server answers to a page's own question, be it a record or a list. `answer` is undefined until it is known;
@@ -82,6 +89,7 @@ export function useAnswer<Result, Fields extends object>(
     const asked: Asked<Result> = {
       question,
       actsThen,
+      day: timeNow().slice(0, 10),
       isLoud: isLoud || !!newest.current?.isLoud,
       reply: send(fields).then(({ type, response }) => {
         if (newest.current !== asked) return newest.current?.reply
@@ -126,8 +134,11 @@ export function useAnswer<Result, Fields extends object>(
     if (!isComing) refreshUnlessSteady()
   })
   const follow = useEffectEvent(() => {
-    if (newest.current?.question !== question) void ask(!quiet)
-    else if (!isSteady && isInFront()) refresh()
+    const { current: asked } = newest
+    if (asked?.question !== question) return void ask(!quiet)
+    // Whoever opens the app in the morning has asked by coming back.
+    const isOfToday = asked.actsThen === acts && asked.day === today
+    if (!isOfToday && !isSteady && isInFront()) refresh()
   })
   useEffect(() => follow(), [question, acts, today])
   useOutcomes(action => {
