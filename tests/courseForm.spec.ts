@@ -152,6 +152,16 @@ test('a class is changed without harm to its students, and its text and pictures
 }) => {
   const course = market.world.course('1')
   const lessons = market.world.lessonsOf(market.world.courseClass('1001')).map(({ id, start }) => ({ id, start }))
+  // On another phone a new course is being written for it.
+  const taken = {
+    ...market.world.plans[0],
+    id: '999',
+    teacherId: '101',
+    courseType: '1',
+    maxLessons: 8,
+    price: 0,
+  } as const
+  market.world.plans.push({ ...taken, courseId: undefined, paid: true, expiry: new Date(2100, 0) })
   const plans = market.world.plans.length
   market.world.courseClass('1001').adjustedPrice = 100
   await signInKaren(app)
@@ -186,7 +196,7 @@ test('a class is changed without harm to its students, and its text and pictures
   await expect(app.locator('[aria-modal=true]')).toBeVisible() // the spinner, over the preview
   release()
   await expect(text(app, 'Course details is updated')).toBeVisible()
-  expect(market.world.plans).toHaveLength(plans + 1)
+  expect(market.world.plans.slice(plans - 1)).toMatchObject([{ id: '999', courseId: undefined }, { courseId: '1' }])
   expect(course).toMatchObject({ remark: { eng: 'Bring a ruler' }, certificate: { zho: '出席率達八成可獲證書' } })
   expect(market.world.lessonsOf(market.world.courseClass('1001'))).toMatchObject(lessons)
   expect(market.world.uploads.map(({ path }) => path)).toEqual(

@@ -11,6 +11,7 @@ import { takePlan } from '@/screens/shared/teaching/plans'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
 import { setCreateCourseFreeInfo } from '@/tasks'
 import type { CourseFormParams } from './form/params'
 import { useRecordedPlan } from './useRecordedPlan'
@@ -28,6 +29,7 @@ export function useFreePlan({ isTab }: Options = {}) {
   const t = useStrings()
   const navigation = useNavigation()
   const readiness = useReadiness()
+  const { paymentPurchasePlanResponse: current } = useSlice('createPaymentPurchasePlan')
   const [wait, isWaiting] = useWaiting()
   const asked = useRef<Asked>(undefined)
   const findRecorded = useRecordedPlan()
@@ -59,9 +61,11 @@ export function useFreePlan({ isTab }: Options = {}) {
     const course_type_id = isOneLesson ? ONE_LESSON : course.course_type_id
     const params = { ...course, free_course: true, amount: 0 }
     asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }), lessons }
-    // Whoever has left the form of a listed class without a change has left its plan, too.
-    const mayWait = mayBeRecorded.current || course.courseUpdate
-    const recorded = mayWait ? await findRecorded(course_type_id, lessons) : null
+    // Whoever has left the form of a listed class without a change has left its plan, too: it is still the current one. Any
+    // other may be in use on another phone.
+    const left = !mayBeRecorded.current && course.courseUpdate && current
+    const recorded =
+      left || mayBeRecorded.current ? await findRecorded(course_type_id, lessons, left || undefined) : null
     if (recorded) goOn(recorded)
     else if (recorded === null) record({ course_type_id, table_price_regular_course_id: lessons || '' })
   }
