@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { LessonSearchRow } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { KVEmptyView } from '@/ui/KVEmptyView'
@@ -11,10 +12,10 @@ export function AnyLesson({ courses }: { courses: readonly LessonSearchRow[] }) 
   const t = useStrings()
   const [courseId, setCourseId] = useState('')
   const [ownId, setOwnId] = useState('')
-  const course = courses.find(({ id }) => id === courseId)
+  const course = courses.find(({ id }) => isSameId(id, courseId))
   const lessons = course?.ClassLession ?? []
   const ownLessons = lessons.filter(({ registered }) => registered)
-  const own = ownLessons.find(({ id }) => id === ownId)
+  const own = ownLessons.find(({ id }) => isSameId(id, ownId))
   if (!courses.length) return <KVEmptyView />
 
   const given = course &&

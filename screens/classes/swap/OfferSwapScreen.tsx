@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
+import { isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { emptySlot, type Slot } from '@/app/rules/slot'
 import { SCREENS } from '@/app/stack/routeNames'
@@ -37,12 +38,12 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
   const [courseId, setCourseId] = useState(lesson.swap_course_id ?? '')
   const [lessonId, setLessonId] = useState<string>()
   const targets = useTargets(
-    courses.find(({ course_id }) => course_id === courseId),
+    courses.find(({ course_id }) => isSameId(course_id, courseId)),
     lesson,
   )
   // A course that the search has found begins with its first lesson.
   const target =
-    lessonId === undefined && lesson.swap_course_id ? targets[0] : targets.find(({ id }) => id === lessonId)
+    lessonId === undefined && lesson.swap_course_id ? targets[0] : targets.find(({ id }) => isSameId(id, lessonId))
 
   const hasCourses = courses.length > 0
   const byTime = isFree || !hasCourses
