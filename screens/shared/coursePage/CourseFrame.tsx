@@ -38,13 +38,21 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   const page = useRef<ScrollView>(null)
   const heightAbove = useRef(0)
   const tops = useRef<number[]>([])
+  /** Its tab was pressed before it stood. */
+  const awaited = useRef<number>(undefined)
   const [tab, setTab] = useState(0)
   // What is seen first is drawn first.
   const drawsSections = useDeferredValue(!!course, false)
 
   const choose = (chosen: number) => {
     setTab(chosen)
-    page.current?.scrollTo({ y: heightAbove.current + (tops.current[chosen] ?? 0) })
+    const top = tops.current[chosen]
+    awaited.current = top === undefined ? chosen : undefined
+    if (top !== undefined) page.current?.scrollTo({ y: heightAbove.current + top })
+  }
+  const stands = (section: number, top: number) => {
+    tops.current[section] = top
+    if (section === awaited.current) choose(section)
   }
   // The server may answer without the course.
   const source = from?.answer === null ? { ...from, answer: undefined, cause: t.service_not_available } : from
@@ -82,7 +90,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
               sections.map(({ content }, place) => (
                 <View
                   key={place}
-                  onLayout={({ nativeEvent }: LayoutChangeEvent) => void (tops.current[place] = nativeEvent.layout.y)}
+                  onLayout={({ nativeEvent }: LayoutChangeEvent) => stands(place, nativeEvent.layout.y)}
                 >
                   {content}
                 </View>
