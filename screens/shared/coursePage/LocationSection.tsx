@@ -3,13 +3,14 @@ import { ZHO } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { PlaceMap } from '@/app/platform/placeMap'
-import { CANCEL_CLASS_STUDENT, isPrivate } from '@/app/rules/course'
+import { isPrivate } from '@/app/rules/course'
 import { FieldError } from '@/ui/FieldError'
 import { KVText } from '@/ui/KVText'
 import { SelectPicker } from '@/ui/SelectPicker'
 import { useOwnValue } from '@/ui/useOwnValue'
 import { SectionHeading } from './SectionHeading'
 import { firstClass, type ShownCourse } from './shownCourse'
+import { openVenues } from './signUp'
 
 type Props = {
   course: ShownCourse
@@ -27,7 +28,7 @@ export function LocationSection({ course, given = '', onChoose, isMissing }: Pro
   const lang = useLanguage()
   const [chosen, setChosen] = useOwnValue(given)
   const mayChoose = isPrivate(course) && !firstClass(course)?.is_register
-  const venues = (course.CourseClass ?? []).filter(({ status }) => status !== CANCEL_CLASS_STUDENT)
+  const venues = openVenues(course)
   const venue = mayChoose ? venues.find(({ value }) => value === chosen) : firstClass(course)
   // An address begins with the house, in Chinese with the district.
   const address = lang === ZHO ? [venue?.district_name, venue?.address] : [venue?.address, venue?.district_name]

@@ -1,3 +1,4 @@
+import { CourseClassStatus } from '@/app/constants/codes'
 import type { TextKey } from '@/app/i18n'
 import { eng } from '@/app/i18n/eng'
 import type { ShownClass, ShownCourse } from './shownCourse'
@@ -21,7 +22,13 @@ test.each([
   ['a chosen lesson', course('4'), { ...nothing, lessonId: '2' }, { leadsTo: 'enrolment', lessonId: '2' }],
   ['no lesson', course('4'), nothing, { missing: 'please_select_lesson_time' }],
   ['a lesson that is over', course('4'), { ...nothing, lessonId: '1' }, { missing: 'please_select_lesson_time' }],
-  ['a chosen venue', course('2'), { ...nothing, classId: '7' }, { leadsTo: 'tutor' }],
+  ['a chosen venue', course('2', { value: '7' }), { ...nothing, classId: '7' }, { leadsTo: 'tutor' }],
+  [
+    'a venue that was called off since',
+    course('2', { value: '7', status: CourseClassStatus.COURSE_STATUS_CANCEL }),
+    { ...nothing, classId: '7' },
+    { missing: 'please_select_class_location' },
+  ],
   ['no venue', course('2'), nothing, { missing: 'please_select_class_location' }],
 ])('signing up for %s', (_, from, chosen, next) => expect(signUp(from, chosen)).toEqual(next))
 

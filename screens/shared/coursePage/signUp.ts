@@ -1,7 +1,7 @@
 import type { Numeric } from '@/api/records'
 import { ALL_LESSONS, ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { Strings, TextKey } from '@/app/i18n'
-import { hasPlaces, isPrivate } from '@/app/rules/course'
+import { CANCEL_CLASS_STUDENT, hasPlaces, isPrivate } from '@/app/rules/course'
 import { isToCome, timeNow, type Start } from '@/app/rules/moments'
 import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
@@ -63,6 +63,10 @@ export function startNote(course: ShownCourse, t: Strings, now: string) {
   return isOpen ? missingStudents(first, t) : undefined
 }
 
+/** Where a private course can take place. */
+export const openVenues = ({ CourseClass = [] }: ShownCourse) =>
+  CourseClass.filter(({ status }) => status !== CANCEL_CLASS_STUDENT)
+
 type Chosen = { lessonId: string; classId: string }
 type SignUp =
   | { leadsTo: 'enrolment'; lessonId: string }
@@ -72,7 +76,10 @@ type SignUp =
 /** Where a press on "Sign Up" or "Book Now" leads. */
 export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): SignUp {
   const type = course.course_type_id
-  if (type === PRIVATE_COURSE) return classId ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
+  if (type === PRIVATE_COURSE) {
+    const isOffered = openVenues(course).some(({ value }) => value === classId)
+    return isOffered ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
+  }
   if (type === ONE_LESSON)
     return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
   if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
