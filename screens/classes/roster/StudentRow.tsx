@@ -2,6 +2,7 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import type { RosterStudent } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { IC_ARROW_RIGHT_GARY, IC_SWAP_HISTORY_PROFILE_TEACHER } from '@/app/constants/images'
+import { normalize } from '@/app/constants/layout'
 import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import type { RosterLesson } from '@/screens/shared/lessonSwap'
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, alignItems: 'center', gap: 2 },
   name: { fontSize: 18, fontWeight: 'bold' },
-  moved: { fontSize: 12, textDecorationLine: 'underline', color: COLORS.BLUE_DARK },
+  moved: { fontSize: normalize(1.5), textDecorationLine: 'underline', color: COLORS.BLUE_DARK },
   arrow: { width: 10, height: 10 },
   mark: { position: 'absolute', top: 5, right: 5, width: 20, height: 20 },
 })
