@@ -29,8 +29,9 @@ export function LessonTimes({ course }: { course: ShownCourse }) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingTop: 15, gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
+  section: { paddingTop: 15, gap: 5 },
+  // As high as its tick, so that lessons stand evenly.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20, paddingHorizontal: 15 },
   grey: { color: COLORS.GREY_DANK },
   day: { width: '36%', color: COLORS.GREY_DANK },
   note: { flex: 1, textAlign: 'right' },
