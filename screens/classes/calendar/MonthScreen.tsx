@@ -11,10 +11,11 @@ import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { useRole } from '@/state/roles'
+import { useOutcomes } from '@/state/useOutcomes'
 import { getCourseCalendarStudent, getCourseCalendarTeacher, monthOn } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { useClock, useToday } from '@/ui/useClock'
+import { useToday } from '@/ui/useClock'
 import { Legend } from './Legend'
 import { LessonRow } from './LessonRow'
 import { useGoogleCopy } from './useGoogleCopy'
@@ -37,12 +38,14 @@ const sides = {
 } as const
 const thisMonth = () => timeNow().slice(0, 7)
 
-/** By itself, so that a minute draws nothing else. */
-function UpdatedAt() {
+/** When the lessons were last heard of. An answer that says the same as before draws nothing else. */
+function UpdatedAt({ answered }: { answered: string }) {
   const t = useStrings()
+  const [time, setTime] = useState(timeNow)
+  useOutcomes(({ type }) => type === answered && setTime(timeNow()))
   return (
     <KVText style={styles.updated}>
-      {t.updated_at}: {useClock()}
+      {t.updated_at}: {time}
     </KVText>
   )
 }
@@ -82,7 +85,7 @@ export function MonthScreen() {
         <>
           <Legend />
           <View style={styles.copy}>
-            <UpdatedAt />
+            <UpdatedAt answered={side.read.types.SUCCESS} />
             {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
             <KVTouchable
               testID="btnAddToCalendar"
