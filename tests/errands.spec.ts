@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { defaultAnswers } from '@/dev/phone/answers'
 import { expect, test } from './app'
-import { control, phoneAnswered, screen, signIn, signInKaren, text } from './steps'
+import { choose, control, phoneAnswered, screen, signIn, signInKaren, text } from './steps'
 
 const openCourse = async (app: Page, market: Control, id: string) => {
   market.send('link', { url: `kelvoraapp://share?q=detail&id=${id}` })
@@ -68,6 +68,21 @@ test('a tutor who answers a request in the middle of an edit is back in it by th
   await expect(screen(app, 'NotifyTeacher')).toBeVisible()
   await goBack(app)
   await expect(control(app, 'txtRemarks')).toHaveValue('Bring a pen')
+})
+
+test('a new course keeps its plan while its tutor changes a class above it', async ({ app, market }) => {
+  await signInKaren(app)
+  await control(app, 'CreateCourse').click()
+  await control(app, 'radCourseTypesItem0').click()
+  await choose(app, 'sltTimeSlots', '8')
+  await control(app, 'btnCreateNow').click()
+  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+  const plans = market.world.plans.length
+  openNotification(market, '2')
+  await control(app, 'btnMessage').click()
+  await control(app, 'btnEdit').click()
+  await expect(control(app, 'txtTitleEnglish')).toHaveValue('DSE Maths: exam sprint')
+  expect(market.world.plans).toHaveLength(plans + 1)
 })
 
 test('a visitor who looks at a course in the middle of a registration comes back to it from the sign-in', async ({

@@ -25,6 +25,8 @@ export function useDraft(form: Form<CourseForm>, { plan, params }: Listing) {
   })
 
   useEffect(() => {
+    // From now on the plan is taken: a class that is changed above this form gets another one.
+    keep()
     const hidden = AppState.addEventListener('change', state => state !== 'active' && keep())
     return () => {
       hidden.remove()
