@@ -55,7 +55,9 @@ const styles = StyleSheet.create({
     width: (WINDOW_WIDTH - 30) / 2,
     alignItems: 'center',
     gap: 8,
-    padding: 10,
+    paddingVertical: 10,
+    // The expiry date takes one line on ordinary phones, too.
+    paddingHorizontal: 5,
     borderRadius: 4,
     backgroundColor: COLORS.WHITE,
   },
