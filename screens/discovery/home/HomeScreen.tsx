@@ -16,7 +16,7 @@ import { useActs } from '@/state/acts'
 import { useRole } from '@/state/roles'
 import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
-import { getHomePage, getListBanner } from '@/tasks'
+import { getBadgeNumberStudent, getHomePage, getListBanner } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVScrollView } from '@/ui/KVScrollView'
 import { findPhone, position } from '../shared/position'
@@ -59,7 +59,12 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   }
   const refreshControl = useRefreshControl(reload, 0)
   /** The start and the sign-in ask only once, and a start on the tutors' side not at all. */
-  const askForMissing = () => void ((cause || noBanners || !(answered || loading)) && reload())
+  const askForMissing = () => {
+    if (!cause && !noBanners && (answered || loading)) return
+    reload()
+    // The unread counts may be missing for the same reason. A pull asks for them by itself.
+    if (student) dispatch(getBadgeNumberStudent({}, type))
+  }
   useReturn(askForMissing)
   useFirstShown(() => {
     void findPhone()
