@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import type { BankOption, PaymentMethodOption } from '@/api/records'
 import { PaymentMethodId } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
@@ -15,7 +16,7 @@ export function PayoutFields({ form, methods = [], banks = [] }: Props) {
   const t = useStrings()
   const isChosen = useFormValue(form, ({ payment_id }) => !!payment_id)
   return (
-    <>
+    <View style={styles.rows}>
       <FormRows
         form={form}
         rows={[
@@ -34,6 +35,8 @@ export function PayoutFields({ form, methods = [], banks = [] }: Props) {
           <FormRows form={form} rows={bankAccountRows(banks, t)} />
         </Appearing>
       )}
-    </>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ rows: { gap: 10 } })
