@@ -16,7 +16,7 @@ type Props = Pick<ReturnType<typeof useConsents>, 'consents'> & {
 }
 
 export function Consents({ consents, lines }: Props) {
-  const terms = useTerms('registration')
+  const terms = useTerms('verification')
   return lines.map((line, position) => (
     <ConsentLine key={line.testID} {...line} consent={consents[position]} terms={terms} shape="circle" />
   ))

@@ -5,6 +5,7 @@ import { getTermConditions } from '@/tasks'
 /** Where in the app they are shown. */
 const kinds = {
   registration: '1',
+  verification: '1',
   courseCreation: '2',
   enrolment: '3',
   teacherSettings: '4',
@@ -22,6 +23,6 @@ const nothing: Terms = { title: '', content: '' }
 /** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy. */
 export function useTerms(place: keyof typeof kinds) {
   const { answer } = useAnswer(getTermConditions, { kind: kinds[place] }, { quiet: true })
-  const held = place === 'enrolment' ? [] : untilTheyCome
+  const held = place === 'enrolment' || place === 'verification' ? [] : untilTheyCome
   return [0, 1, 2].map(position => answer?.[position]?.TermConditionLanguage?.[0] ?? held[position] ?? nothing)
 }
