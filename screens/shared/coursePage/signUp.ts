@@ -33,7 +33,7 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   const classes = isPrivate(course) ? course.CourseClass : course.CourseClass?.slice(0, 1)
   const open = classes?.find(({ status }) => !closed.has(status))
   if (!open) return 'sign_up_closed'
-  if (open.is_register && !isForOther) return 'signed_up'
+  if (firstClass(course)?.is_register && !isForOther) return 'signed_up'
   // Places are agreed on with the tutor, so they never run out.
   if (isPrivate(course)) return undefined
   if (!hasPlaces(course)) return 'full'
