@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CourseDetail } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
-import { lessonNote, lessonsToCome } from '@/screens/shared/coursePage/signUp'
+import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
 import { useClock } from '@/ui/useClock'
 import { LessonBox } from '../shared/LessonBox'
 
@@ -18,12 +18,7 @@ export function LessonChoice({ course, ...choice }: Props) {
     <View style={styles.section}>
       <SectionHeading text={t.choose_lesson_time} />
       {lessons.map(lesson => (
-        <LessonBox
-          key={lesson.class_lession_id}
-          lesson={lesson}
-          note={lessonNote(course, lesson, t, now)}
-          {...choice}
-        />
+        <LessonBox key={lesson.class_lession_id} course={course} lesson={lesson} {...choice} />
       ))}
     </View>
   )

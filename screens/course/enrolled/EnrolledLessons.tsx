@@ -7,10 +7,8 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
-import { lessonNote } from '@/screens/shared/coursePage/signUp'
 import { lessonsOf, ownLessons, type EnrolledLesson } from '@/screens/shared/place/ownLessons'
 import { SwipeableRow, type RowAction } from '@/ui/SwipeableRow'
-import { useClock } from '@/ui/useClock'
 import { LessonBox } from '../shared/LessonBox'
 import { lessonActions } from './lessonActions'
 
@@ -30,7 +28,6 @@ const marksOf = ({ swap_to, is_checkin }: EnrolledLesson) => [
 /** A student's lessons. Those that were swapped or attended are marked; swiping one shows what can be done with it. */
 export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
   const t = useStrings()
-  const now = useClock()
   const { course_type_id: type, course_id, course_title } = course
   const isWhole = type === ALL_LESSONS
   // Of a whole course nothing is left to choose: a lesson that was given up for another one has gone.
@@ -81,7 +78,7 @@ export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
       <SectionHeading text={isWhole || type === ONE_LESSON ? t.lesson_time : t.choose_lesson_time} />
       {(own.length ? own : lessonsOf(course)).map((lesson, position) => (
         <SwipeableRow key={position} actions={isOpen ? actionsOf(lesson) : []}>
-          <LessonBox lesson={lesson} note={lessonNote(course, lesson, t, now)} marks={marksOf(lesson)} {...choice} />
+          <LessonBox course={course} lesson={lesson} marks={marksOf(lesson)} {...choice} />
         </SwipeableRow>
       ))}
     </View>

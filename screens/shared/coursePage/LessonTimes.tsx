@@ -12,7 +12,6 @@ import { lessonNote } from './signUp'
 /** When the lessons take place, and which of them the student has been to. */
 export function LessonTimes({ course }: { course: ShownCourse }) {
   const t = useStrings()
-  const now = useClock()
   return (
     <View style={styles.section}>
       <SectionHeading text={t.lesson_time} />
@@ -20,12 +19,19 @@ export function LessonTimes({ course }: { course: ShownCourse }) {
         <View key={lesson.class_lession_id} style={styles.row}>
           <KVText style={styles.day}>{lessonDay(lesson.start_date)}</KVText>
           <KVText style={styles.grey}>{lessonTimes(lesson)}</KVText>
-          <KVText style={[styles.grey, styles.note]}>{lessonNote(course, lesson, t, now)}</KVText>
+          <Note course={course} lesson={lesson} />
           {lesson.is_checkin && <Image source={IC_CHECKED_BLUE_CREATE_COURSE} style={styles.tick} />}
         </View>
       ))}
     </View>
   )
+}
+
+type NoteProps = { course: ShownCourse; lesson: Parameters<typeof lessonNote>[1] }
+function Note({ course, lesson }: NoteProps) {
+  const t = useStrings()
+  const note = useClock(now => lessonNote(course, lesson, t, now))
+  return !!note && <KVText style={[styles.grey, styles.note]}>{note}</KVText>
 }
 
 const styles = StyleSheet.create({
