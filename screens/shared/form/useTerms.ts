@@ -2,27 +2,27 @@ import type { TermsKind } from '@/api/records'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getTermConditions } from '@/tasks'
 
-/** Where in the app they are shown. */
-const kinds = {
-  registration: '1',
-  verification: '1',
-  courseCreation: '2',
-  enrolment: '3',
-  teacherSettings: '4',
-  studentSettings: '5',
-} as const satisfies Record<string, TermsKind>
-
 export type Terms = { title: string; content: string }
 
-const untilTheyCome: Terms[] = [
+const nothing: Terms = { title: '', content: '' }
+const named: Terms[] = [
   { title: 'Terms And Conditions', content: 'Terms And Condition Content' },
   { title: 'Privacy Policy', content: 'privacy Policy Content' },
 ]
-const nothing: Terms = { title: '', content: '' }
+
+/** Where in the app they are shown, and what stands there until they come. */
+const places = {
+  registration: { kind: '1', held: named },
+  verification: { kind: '1', held: [] },
+  courseCreation: { kind: '2', held: named },
+  enrolment: { kind: '3', held: [] },
+  teacherSettings: { kind: '4', held: named },
+  studentSettings: { kind: '5', held: named },
+} satisfies Record<string, { kind: TermsKind; held: Terms[] }>
 
 /** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy. */
-export function useTerms(place: keyof typeof kinds) {
-  const { answer } = useAnswer(getTermConditions, { kind: kinds[place] }, { quiet: true })
-  const held = place === 'enrolment' || place === 'verification' ? [] : untilTheyCome
+export function useTerms(place: keyof typeof places) {
+  const { kind, held }: { kind: TermsKind; held: Terms[] } = places[place]
+  const { answer } = useAnswer(getTermConditions, { kind }, { quiet: true })
   return [0, 1, 2].map(position => answer?.[position]?.TermConditionLanguage?.[0] ?? held[position] ?? nothing)
 }
