@@ -64,8 +64,7 @@ export function useFreePlan({ isTab }: Options = {}) {
     // Whoever has left the form of a listed class without a change has left its plan, too: it is still the current one. Any
     // other may be in use on another phone.
     const left = !mayBeRecorded.current && course.courseUpdate && current
-    const recorded =
-      left || mayBeRecorded.current ? await findRecorded(course_type_id, lessons, left || undefined) : null
+    const recorded = left || mayBeRecorded.current ? await findRecorded(course_type_id, lessons, left) : null
     if (recorded) goOn(recorded)
     else if (recorded === null) record({ course_type_id, table_price_regular_course_id: lessons || '' })
   }

@@ -14,7 +14,7 @@ import { getListTeacherPurchasePlan } from '@/tasks'
 export function useRecordedPlan() {
   const { getState } = useStore<RootState>()
   const askPlans = useQuestion(getListTeacherPurchasePlan)
-  return async (type: CourseType, lessons: Numeric, only?: PlanTransaction) => {
+  return async (type: CourseType, lessons: Numeric, only?: PlanTransaction | '' | false) => {
     const plans = await askPlans({ status: '1' })
     const drafts = getState().saveValue.dataCreateCourseFillDetail
     return (
