@@ -1,8 +1,5 @@
 import { defineConfig } from '@playwright/test'
 
-// The stand-in server runs in the test's own process and writes local times, as the page reads them.
-process.env.TZ = 'Asia/Hong_Kong'
-
 export default defineConfig({
   testDir: 'tests',
   testIgnore: 'tests/phone/**',
