@@ -202,19 +202,13 @@ test('a message or an answer whose reply was lost counts once, and without a lin
   expect(market.sent('sendChat')).toHaveLength(3)
 })
 
-test('an offered hour can be taken unless somebody has it by now, and from its own room alone', async ({
+test('an offered hour that is held for a payment that broke off can be taken again, and from its own room alone', async ({
   app,
   market,
 }) => {
-  const { world } = market
-  const offer = world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
+  const offer = market.world.rooms.flatMap(({ id, messages }) => (id === '2' ? messages : [])).at(2)
   if (offer) offer.sent.content = proposal.waiting
   await enter(app, market, student, '1002')
-  await control(app, 'btn_accept').click()
-  await text(app, 'This time had already been registered by student').waitFor()
-  await text(app, 'Ok').click()
-  world.enrolments = world.enrolments.filter(({ classId }) => classId !== '1002')
-
   const answer = market.hold('getChatDetail')
   const asked = market.next('getChatDetail')
   const known = answered(app, 'getChatDetail', '1002')
@@ -226,9 +220,12 @@ test('an offered hour can be taken unless somebody has it by now, and from its o
   answer()
   await expect(messages(app)).toHaveText(earlier)
   await known
-  await control(app, 'btnBack').click()
-  await control(app, 'btn_accept').click()
-  await expect(screen(app, 'RegisterCourseStudent')).toBeVisible()
+  for (const _ of ['first', 'second']) {
+    await control(app, 'btnBack').click()
+    await control(app, 'btn_accept').click()
+    await expect(control(app, 'btnSignUpNow')).toHaveText('Sign Up Now')
+  }
+  expect(offer?.sent.content).toBe(proposal.beingPaid)
 })
 
 test('a message goes on its way when its room is left, and one that was refused meanwhile stands there marked, also after a restart', async ({
@@ -327,7 +324,7 @@ test('a stranger who books a private lesson signs in on the way, and comes to th
   await expect(text(app, 'Wan Chai')).toBeVisible()
   await expect
     .poll(() => market.sent('getChatDetail'))
-    .toMatchObject([{ student_id: '202', teacher_id: '101', kind: '2' }])
+    .toMatchObject([{ student_id: '202', teacher_id: '101', kind: 2 }])
   await expect(app.getByTestId('screen-RegisterCourseStudentPrivate')).toHaveCount(0)
   await control(app, 'btnBack').click()
   await expect(text(app, 'Hong Kong Island - Wan Chai')).toBeVisible()

@@ -315,7 +315,7 @@ async function acceptOffer(app: Page, market: Control) {
   await expect(control(app, 'txtTotal')).toHaveText('Total price HK $370.00')
 }
 
-test('an offered lesson whose time has come is paid neither by card nor at a checkout that was left open', async ({
+test('an offered lesson whose time is over is paid neither by card nor at a checkout that was left open', async ({
   app,
   market,
 }) => {

@@ -9,6 +9,7 @@ import type {
   ChatParties,
   ChatRooms,
   LastMessage,
+  Numeric,
   OutgoingMessage,
   PaymentNotice,
 } from '../records'
@@ -30,7 +31,7 @@ export const messages = {
     'token',
     'type',
   ),
-  getChatDetail: json<ChatDetail, ChatParties & { kind?: string; class_lession_id?: string }>(
+  getChatDetail: json<ChatDetail, ChatParties & { kind?: Numeric; class_lession_id?: string }>(
     'api/chat/room_chats/get_room_chat_detail.json',
     'token',
     'type',

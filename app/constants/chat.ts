@@ -57,3 +57,6 @@ export function parseChatSignUp(content: string): ProposalOutcome {
     return NORMAL_CHAT
   }
 }
+
+/** It can still be answered, also when its payment was begun and broke off. */
+export const isWaiting = ({ content }: Pick<Told, 'content'>) => parseChatSignUp(content) === TEACHER_WAITING_RESPONSE

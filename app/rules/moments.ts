@@ -10,11 +10,18 @@ const HONG_KONG = 8 * 3_600_000
  */
 export const timeNow = () => new Date(Date.now() + HONG_KONG).toISOString().slice(0, 16).replace('T', ' ')
 
+/** What can't be read isn't known to be over. */
+function isPast(moment: string | undefined, now: string) {
+  const at = dayjs(moment || null)
+  return at.isValid() && !at.isAfter(now, 'minute')
+}
+
 /** When a lesson begins; the time may have its date before it. */
 export type Start = { start_date?: string; start_time?: string }
 /** Nobody joins, pays for or calls off a lesson that has begun. */
-export const isToCome = ({ start_date, start_time }: Start, now: string) =>
-  dayjs(words(start_date, start_time)).isAfter(now)
+export const isToCome = ({ start_date, start_time }: Start, now: string) => !isPast(words(start_date, start_time), now)
+/** A lesson that runs can still be taken where its tutor offers it, and be given up by whoever is late. */
+export const isOver = ({ end_time }: { end_time?: string }, now: string) => isPast(end_time, now)
 
 /** When something is or was, in any form; without a readable moment there is nothing to show. */
 export function momentText(moment: string | null | undefined, form: string) {

@@ -43,7 +43,9 @@ export const chat: Handlers = {
   },
   /** The teacher can't withdraw an offer that is being paid for; nothing enters the room. */
   sendChatBeforeEnrolPrivateClass({ language, device_token, token, type, sender_id, receiver_id, ...sent }, context) {
-    pushMessage(openRoom(context.student.id, sent.course_class_id, context), TYPE_STUDENT, sent, context)
+    const room = openRoom(context.student.id, sent.course_class_id, context)
+    settleOffers(room, sent, context.world)
+    pushMessage(room, TYPE_STUDENT, sent, context)
     return {}
   },
 

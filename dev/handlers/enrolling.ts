@@ -44,7 +44,7 @@ function whyTaken(order: Enrolment, world: World): Text | undefined {
   if (!world.takesStudents(courseClass)) return texts.closed
   const { agreed } = order
   if (agreed) {
-    if (!(agreed.start > new Date())) return hasPassed
+    if (!(agreed.end > new Date())) return hasPassed
     const taken = world.allLessonsOf(courseClass).filter(lesson => attending(lesson, world).length)
     if (taken.some(lesson => isSameTime(lesson, agreed))) return texts.taken
     return isOfferGone(order, world) ? texts.gone : undefined

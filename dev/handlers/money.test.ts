@@ -116,7 +116,7 @@ describe('a private lesson that the tutor offers', () => {
     expect(await offer()).toBe(proposal.accepted)
     expect(await pay()).toMatchObject({ message: 'This time had already been registered by student' })
   })
-  test('can be had until it begins', async () => {
+  test('can be had until it is over', async () => {
     const late = { ...order, start_time: '2020-05-01 18:00:00', end_time: '2020-05-01 19:00:00' }
     expect(await apiClient.createStripePaymentEnrolClass(late)).toMatchObject({
       message: 'The offered time has passed',

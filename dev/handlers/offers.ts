@@ -1,4 +1,4 @@
-import { KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
+import { isWaiting, KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
 import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Message, Room } from '../market/types'
 import { momentText, text } from '../market/values'
@@ -18,7 +18,6 @@ type Times = Pick<Message['sent'], 'start_time' | 'end_time'>
 /** The messages in which a teacher has offered this time. */
 const offersAt = ({ messages }: Room, { start_time, end_time }: Times) =>
   messages.filter(({ sent }) => sent.is_json === '1' && sent.start_time === start_time && sent.end_time === end_time)
-const isWaiting = ({ sent }: Message) => sent.content === proposal.waiting
 
 const comesTo = (lesson: Lesson, { studentId }: Room, world: World) =>
   attending(lesson, world).find(place => place.studentId === studentId)
@@ -36,7 +35,7 @@ const offeredLesson = (offer: Message['sent'], { lessons }: World) =>
 export function swapFault(room: Room, sent: Message['sent'], world: World) {
   const offers = sent.content === proposal.accepted ? offersAt(room, sent).map(message => message.sent) : [sent]
   for (const offer of offers.filter(isOpenSwap)) {
-    if (slotOf(offer).start < new Date()) return hasPassed
+    if (slotOf(offer).end < new Date()) return hasPassed
     if (!givenLesson(offer, room, world)) return notPossible
     const offered = offeredLesson(offer, world)
     // The one given up would be lost.
@@ -55,13 +54,13 @@ function moveLesson(room: Room, offer: Message['sent'], world: World) {
   swapLesson(place, from, to, world)
 }
 
-/** An answer, a withdrawal or a payment changes the waiting offers for its time; it is no message of its own. */
+/** An answer, a withdrawal or a payment, also one that begins, changes the waiting offers for its time; it is no message. */
 export function settleOffers(room: Room, answer: Pick<Message['sent'], 'content'> & Times, world: World) {
-  for (const message of offersAt(room, answer).filter(isWaiting)) {
+  for (const message of offersAt(room, answer).filter(({ sent }) => isWaiting(sent))) {
     const offer = message.sent
     offer.content = answer.content
     // What the student answers is news to the teacher.
-    if (answer.content !== proposal.withdrawn) message.unreadBy = TYPE_TEACHER
+    if (answer.content === proposal.accepted || answer.content === proposal.declined) message.unreadBy = TYPE_TEACHER
     if (answer.content === proposal.accepted && Number(offer.kind) === KIND_SWAP) moveLesson(room, offer, world)
   }
 }
@@ -74,7 +73,7 @@ const timesOf = ({ start, end }: NonNullable<Enrolment['agreed']>) => ({
 export function isOfferGone({ studentId, classId, agreed }: Enrolment, world: World) {
   const room = agreed && findRoom(studentId, classId, world)
   const offers = room ? offersAt(room, timesOf(agreed)) : []
-  return offers.length > 0 && !offers.some(isWaiting)
+  return offers.length > 0 && !offers.some(({ sent }) => isWaiting(sent))
 }
 /** The student has paid for the lesson that the teacher offered. */
 export function acceptPaidOffer({ studentId, classId, agreed }: Enrolment, market: Pick<Context, 'world' | 'push'>) {

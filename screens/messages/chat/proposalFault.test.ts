@@ -1,4 +1,4 @@
-import { offerFault, proposalFault } from './proposalFault'
+import { proposalFault } from './proposalFault'
 
 beforeAll(() => jest.useFakeTimers({ now: new Date('2027-03-05T09:30') }))
 afterAll(() => jest.useRealTimers())
@@ -21,14 +21,4 @@ test.each([
   ['11:30', '', 'please_choose_time_to'],
 ])('a private lesson from %s to %s: %s', (from, to, fault) => {
   expect(proposalFault({ day: '2027-03-05', from, to }, booked)).toBe(fault)
-})
-
-test.each([
-  ['09:31', '10:30', undefined],
-  ['10:00', '11:00', undefined],
-  ['10:30', '11:30', taken],
-  ['09:30', '10:30', 'offered_time_has_passed'],
-])('an offer from %s to %s can be taken, or not: %s', (from, to, fault) => {
-  const [start_time, end_time] = [from, to].map(time => `2027-03-05 ${time}:00`)
-  expect(offerFault({ start_time, end_time }, booked)).toBe(fault)
 })

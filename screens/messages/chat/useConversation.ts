@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useStore } from 'react-redux'
-import type { ChatDetail, ChatMessage } from '@/api/records'
-import { POSITION_CHAT_RIGHT, proposal as contents, says } from '@/app/constants/chat'
+import type { ChatMessage } from '@/api/records'
+import { isWaiting, POSITION_CHAT_RIGHT } from '@/app/constants/chat'
 import { useStrings } from '@/app/i18n'
 import { showDialog } from '@/app/platform/dialog'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
@@ -69,18 +69,18 @@ export function useConversation(key: Key, portrait = '') {
       })
     },
     /**
-     * Acts on a proposal that still waits. The server is asked first while nobody knows what has become of it, and for what
-     * leans on the rest of the room.
+     * Acts on a proposal that still waits. The server is asked first while nobody knows what has become of it, and before it
+     * is taken.
      */
-    async settle(proposal: RoomMessage, act: (proposal: RoomMessage, room?: ChatDetail) => void, anew?: 'anew') {
+    async settle(proposal: RoomMessage, act: (proposal: RoomMessage) => void, anew?: 'anew') {
       const isUnknown = newsNow().some(({ state, message }) => state === 'unanswered' && message.is_json === '1')
       if (!anew && !isUnknown && !chat.isOld) return act(proposal)
       const asked = await askFirst()
       if (!asked) return
       const now = conversation(asked.detail ?? [], newsNow()).find(
-        message => says(message, contents.waiting) && mark(message) === mark(proposal),
+        message => isWaiting(message) && mark(message) === mark(proposal),
       )
-      if (now) act(now, asked)
+      if (now) act(now)
     },
     /** The pushed copy stands until a load has come, whose list counts. Whoever comes back to the room loads it. */
     receive(message: ChatMessage) {

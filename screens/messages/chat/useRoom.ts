@@ -6,6 +6,7 @@ import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { strings } from '@/app/i18n'
 import type { PickedPicture } from '@/app/platform/picture'
 import { push, type PushData } from '@/app/platform/push'
+import { isOver, timeNow } from '@/app/rules/moments'
 import { momentsOf, type Slot } from '@/app/rules/slot'
 import type { StudentChat, TeacherChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment } from '@/screens/shared/coursePage/enrolment'
@@ -16,7 +17,6 @@ import { discardChat } from '@/state/slices/outbox'
 import { buildChatMessage, updateReadStatus } from '@/tasks'
 import type { RoomMessage } from './conversation'
 import { partnerName } from './partnerName'
-import { offerFault } from './proposalFault'
 import { isFor, messageOf } from './pushed'
 import { sides } from './sides'
 import { useConversation } from './useConversation'
@@ -38,7 +38,7 @@ export function useRoom(params: Chat, member: SessionMember) {
     student_id: params.student_id ?? '',
     [side.ownId]: member.id,
   }
-  const key = { ...parties, type: role.type, [side.roomKey]: String(params[side.roomKey] ?? '') }
+  const key = { ...parties, type: role.type, [side.roomKey]: params[side.roomKey] }
   const talk = useConversation(key, member.image)
   const { loaded, messages } = talk
   const ofClass = loaded?.CourseClass
@@ -80,16 +80,18 @@ export function useRoom(params: Chat, member: SessionMember) {
       ),
     decline: (proposal: RoomMessage) =>
       talk.settle(proposal, offer => write('studentAnswer', { content: contents.declined }, offer)),
-    /** A private lesson is taken by paying for it, unless somebody else has that time by now. */
+    /**
+     * A private lesson is taken by paying for it. Its hour may count as booked for a payment that this student has begun, so
+     * only the server can say whether it is free.
+     */
     accept: (proposal: RoomMessage) =>
       talk.settle(
         proposal,
-        (offer, room) => {
+        offer => {
           const { kind, start_time, end_time } = offer
-          const isPaidFor = isPrivate && kind !== String(KIND_SWAP)
-          const fault = offerFault(offer, isPaidFor ? room?.CourseClass?.list_register_date_time : [])
-          if (fault) return showAlert(strings[fault])
-          if (!isPaidFor) return write('studentAnswer', { content: contents.accepted }, offer)
+          if (isOver(offer, timeNow())) return showAlert(strings.offered_time_has_passed)
+          if (!isPrivate || kind === String(KIND_SWAP))
+            return write('studentAnswer', { content: contents.accepted }, offer)
           const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
           openEnrolment({ ...lesson, course_type_id: PRIVATE_COURSE }, { courseLessonId: '1' })
         },
