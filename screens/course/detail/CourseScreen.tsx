@@ -87,7 +87,7 @@ function CoursePage({ opened }: { opened: Opening }) {
           content: !course.is_redeem && <TutorSection course={course} onMessage={card.onContact} />,
         },
       ]}
-      button={button && canRedeem ? { text: t.redeem, onPress: redeem } : button}
+      button={canRedeem ? { text: t.redeem, onPress: redeem } : button}
     />
   )
 }

@@ -11,11 +11,9 @@ import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { obstacleTo } from '@/screens/shared/coursePage/signUp'
 import { TermsText } from '@/screens/shared/form/TermsText'
 import { useTerms } from '@/screens/shared/form/useTerms'
-import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { usePaymentOffer } from '@/screens/shared/payment/usePaymentOffer'
 import { showAlert } from '@/state/alerts'
-import { getMyStamp } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { KVLoading } from '@/ui/KVLoading'
 import { useReveal } from '@/ui/KVScrollView'
@@ -55,8 +53,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const [attendee, setAttendee] = useState<Attendee>()
   const [method, setMethod] = useState<number>()
   const [check, isChecking] = useWaiting()
-  const { answer: owned } = useAnswer(getMyStamp, isForStamps && {}, { quiet: true })
-  const wish = { ...place, isForOther: !!attendee, stamps: owned?.total_stamp }
+  const wish = { ...place, isForOther: !!attendee }
   const obstacle = useClock(now => obstacleTo(course, now, wish))
   const asksForMoney = !isForStamps && !obstacle
   const purse = useCredits(course, async () => unlessGone(await needCourse(), wish))

@@ -10,7 +10,7 @@ import { NavigationService } from '@/app/stack/service'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { courseChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
-import { obstacleTo, signUp } from '@/screens/shared/coursePage/signUp'
+import { offersPlace, signUp } from '@/screens/shared/coursePage/signUp'
 import { useHeart } from '@/screens/shared/useHeart'
 import { showAlert } from '@/state/alerts'
 import { saveLastScreen } from '@/state/session/lastScreen'
@@ -32,7 +32,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isOpen = useClock(now => !!course && !obstacleTo(course, now))
+  const isOpen = useClock(now => !!course && offersPlace(course, now))
   const { student } = useSlice('auth')
   const [lessonId, setLessonId] = useState(earlier.courseLessonId ?? '')
   const [classId, setClassId] = useState(earlier.courseClassId ?? '')

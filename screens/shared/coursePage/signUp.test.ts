@@ -2,7 +2,7 @@ import { CourseClassStatus } from '@/app/constants/codes'
 import type { TextKey } from '@/app/i18n'
 import { eng } from '@/app/i18n/eng'
 import type { ShownClass, ShownCourse } from './shownCourse'
-import { lessonNote, obstacleTo, signUp, startNote, type Wish } from './signUp'
+import { lessonNote, obstacleTo, offersPlace, signUp, startNote, type Wish } from './signUp'
 
 const lessons = [
   { class_lession_id: '1', start_date: '2020-03-05', start_time: '10:00:00' },
@@ -15,12 +15,20 @@ const course = (course_type_id: ShownCourse['course_type_id'], first: ShownClass
   CourseClass: [{ status: '2', ClassLession: lessons, ...first }],
 })
 const nothing = { lessonId: '', classId: '' }
+const noLessons = { ClassLession: undefined }
 
 test.each([
   ['a whole course', course('1'), nothing, { leadsTo: 'enrolment', lessonId: '' }],
   ['its one lesson', course('3'), nothing, { leadsTo: 'enrolment', lessonId: '1' }],
   ['a chosen lesson', course('4'), { ...nothing, lessonId: '2' }, { leadsTo: 'enrolment', lessonId: '2' }],
   ['no lesson', course('4'), nothing, { missing: 'please_select_lesson_time' }],
+  ['no lesson where none is listed', course('4', noLessons), nothing, { missing: 'please_select_lesson_time' }],
+  [
+    'the same for stamps',
+    { ...course('4', noLessons), is_redeem: true },
+    nothing,
+    { leadsTo: 'enrolment', lessonId: '' },
+  ],
   ['a lesson that is over', course('4'), { ...nothing, lessonId: '1' }, { missing: 'please_select_lesson_time' }],
   ['a chosen venue', course('2', { value: '7' }), { ...nothing, classId: '7' }, { leadsTo: 'tutor' }],
   [
@@ -34,8 +42,9 @@ test.each([
 
 const NOW = '2027-01-02 09:00'
 const full = { vacancy: 9 }
-const forStamps = { is_redeem: true, redeem_stamp: 18 }
+const agreed = (end: string) => ({ start_time: '2027-01-02 08:00:00', end_time: `2027-01-02 ${end}` })
 const begun = lessons.slice(0, 1)
+const own = [{ ...lessons[1], registered: true }]
 const others = { isForOther: true }
 
 test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
@@ -44,6 +53,10 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
   ['whose one lesson has begun', course('3', { ClassLession: begun }), {}, 'sign_up_closed'],
   ['by a lesson to come', course('4'), { class_lession_id: '2' }, undefined],
   ['by a lesson that has begun', course('4'), { class_lession_id: '1' }, 'sign_up_closed'],
+  ['by one more lesson', course('4', { is_register: true }), { class_lession_id: '2' }, undefined],
+  ['by the same lesson', course('4', { ClassLession: own }), { class_lession_id: '2' }, 'signed_up'],
+  ['by a lesson that is listed no longer', course('4'), { class_lession_id: '3' }, undefined],
+  ['whose lessons are unknown', course('1', noLessons), {}, undefined],
   ['that is over', course('2', { status: '1' }), {}, 'sign_up_closed'],
   [
     'with one of two venues called off',
@@ -52,21 +65,23 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
     undefined,
   ],
   ['that is called off', course('1', { status: '3' }), {}, 'sign_up_closed'],
-  ['that awaits its approval', course('1', { status: '4' }), {}, 'sign_up_closed'],
+  ['that awaits its approval', course('1', { status: '4' }), {}, undefined],
   ['without a class', { ...course('1'), CourseClass: [] }, {}, 'sign_up_closed'],
-  ['without places', { ...course('1'), ...full }, {}, 'full'],
-  ['agreed on with the tutor', { ...course('2', { ClassLession: [] }), ...full }, {}, undefined],
+  ['without places, which the server counts', { ...course('1'), ...full }, {}, undefined],
+  ['agreed on with the tutor', course('2', { ClassLession: [] }), {}, undefined],
   ['that the student has joined', { ...course('1', { is_register: true }), ...full }, {}, 'signed_up'],
   ['for a child, too', course('1', { is_register: true }), others, undefined],
-  ['for a child, without places', { ...course('1', { is_register: true }), ...full }, others, 'full'],
-  ['for as many stamps as it costs', { ...course('3'), ...forStamps }, { stamps: '18' }, undefined],
-  ['for more stamps than there are', { ...course('3'), ...forStamps }, { stamps: 9 }, 'insufficient_stamp'],
-  ['for stamps that nobody has counted yet', { ...course('3'), ...forStamps }, {}, undefined],
-  ['at an agreed time', { course_type_id: '2' }, { start_time: '2027-01-02 09:01:00' }, undefined],
-  ['at an agreed time that has come', { course_type_id: '2' }, { start_time: NOW }, 'offered_time_has_passed'],
+  ['at an agreed time that has come', { course_type_id: '2' }, agreed('09:01:00'), undefined],
+  ['at an agreed time that is over', { course_type_id: '2' }, agreed('09:00:00'), 'offered_time_has_passed'],
 ])('what keeps a student from a course %s', (_, from, wish, obstacle) =>
   expect(obstacleTo(from, NOW, wish)).toBe(obstacle),
 )
+
+test.each([
+  ['with places', course('1'), true],
+  ['without places', { ...course('1'), ...full }, false],
+  ['whose places are agreed on with the tutor', { ...course('2'), ...full }, true],
+])('whether the page of a course %s offers one', (_, from, offers) => expect(offersPlace(from, NOW)).toBe(offers))
 
 const LACKING = '2 students left to start the class'
 const [past, ahead] = lessons.map(lesson => ({ ...lesson, min_number: 3, registered_number: '1' }))
@@ -84,6 +99,7 @@ test.each<[string, ShownClass['ClassLession'], ShownClass['status'], string | un
   ['to come', [ahead], '0', LACKING],
   ['that has begun', [past, ahead], '2', undefined],
   ['that is called off', [ahead], '3', undefined],
+  ['without lessons', undefined, '0', LACKING],
 ])('what a whole run %s lacks', (_, ClassLession, status, note) => {
   const run = course('1', { status, ClassLession, min_number: 3, registered_number: '1' })
   expect(startNote(run, eng, NOW)).toBe(note)

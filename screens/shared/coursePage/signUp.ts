@@ -1,8 +1,7 @@
-import type { Numeric } from '@/api/records'
-import { ALL_LESSONS, ANY_LESSON, CourseClassStatus, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import { ALL_LESSONS, ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import type { Strings, TextKey } from '@/app/i18n'
-import { CANCEL_CLASS_STUDENT, hasPlaces, isPrivate } from '@/app/rules/course'
-import { isToCome, timeNow, type Start } from '@/app/rules/moments'
+import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isOfAnyLesson, isPrivate } from '@/app/rules/course'
+import { isOver, isToCome, timeNow, type Start } from '@/app/rules/moments'
 import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
 
 export const lessonsToCome = <Row extends Start>(
@@ -10,9 +9,7 @@ export const lessonsToCome = <Row extends Start>(
   now: string,
 ) => (CourseClass?.[0]?.ClassLession ?? []).filter(lesson => isToCome(lesson, now))
 
-const { COURSE_STATUS_SUBMIT, COURSE_STATUS_FINISH, COURSE_STATUS_CANCEL } = CourseClassStatus
-/** Not approved yet, over, or called off. */
-const closed = new Set<string | undefined>([COURSE_STATUS_SUBMIT, COURSE_STATUS_FINISH, COURSE_STATUS_CANCEL])
+const closed = new Set<string | undefined>([FINISHED_CLASS_STUDENT, CANCEL_CLASS_STUDENT])
 
 /** What is known of the place that a student wants. */
 export type Wish = {
@@ -20,27 +17,32 @@ export type Wish = {
   class_lession_id?: string
   /** The time of a private lesson, which was agreed on in a chat. */
   start_time?: string
+  end_time?: string
   isForOther?: boolean
-  /** How many the student has. */
-  stamps?: Numeric
 }
 
-/** Why a student can't join a course, or nothing when that is possible. Whatever offers a place asks here. */
+/**
+ * Why a student would pay for nothing, or twice for one place. Whether there are places and stamps enough the server says
+ * when it is asked for one: it counts also what this student has begun to pay for.
+ */
 export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): TextKey | undefined {
-  const { class_lession_id: id, start_time, isForOther, stamps } = wish
-  if (start_time) return isToCome({ start_time }, now) ? undefined : 'offered_time_has_passed'
+  const { class_lession_id: id, start_time, end_time, isForOther } = wish
+  if (start_time) return isOver({ end_time }, now) ? 'offered_time_has_passed' : undefined
   // The first class stands for the course, but a private one has a class for each venue.
   const classes = isPrivate(course) ? course.CourseClass : course.CourseClass?.slice(0, 1)
   const open = classes?.find(({ status }) => !closed.has(status))
   if (!open) return 'sign_up_closed'
-  if (firstClass(course)?.is_register && !isForOther) return 'signed_up'
-  // Places are agreed on with the tutor, so they never run out.
-  if (isPrivate(course)) return undefined
-  if (!hasPlaces(course)) return 'full'
-  const isOffered = open.ClassLession?.some(lesson => (!id || lesson.class_lession_id === id) && isToCome(lesson, now))
-  if (!isOffered) return 'sign_up_closed'
-  return course.is_redeem && Number(stamps) < Number(course.redeem_stamp) ? 'insufficient_stamp' : undefined
+  const wanted = open.ClassLession?.filter(lesson => !id || lesson.class_lession_id === id) ?? []
+  // Single lessons are sold one by one.
+  const isOwn = id && isOfAnyLesson(course) ? wanted[0]?.registered : firstClass(course)?.is_register
+  if (isOwn && !isForOther) return 'signed_up'
+  const hasBegun = wanted.length > 0 && !wanted.some(lesson => isToCome(lesson, now))
+  return hasBegun && !isPrivate(course) ? 'sign_up_closed' : undefined
 }
+
+/** Whether a course's page offers a place. Private ones are agreed on with the tutor, so they never run out. */
+export const offersPlace = (course: ShownCourse, now: string, wish?: Wish) =>
+  !obstacleTo(course, now, wish) && (isPrivate(course) || hasPlaces(course))
 
 type ShownLesson = Start & Parameters<typeof missingStudents>[0] & { class_lession_id?: string; registered?: boolean }
 
@@ -50,7 +52,7 @@ export function lessonNote(course: ShownCourse, lesson: ShownLesson, t: Strings,
   if (type !== ONE_LESSON && type !== ANY_LESSON) return ''
   const { class_lession_id, registered } = lesson
   const isOwn = type === ANY_LESSON && registered
-  const isOpen = !obstacleTo(course, now, { class_lession_id, isForOther: true })
+  const isOpen = offersPlace(course, now, { class_lession_id, isForOther: true })
   const students = isOpen && (missingStudents(lesson, t) ?? (!isOwn && t.onGoing))
   return [isOwn && t.signed_up, students].filter(Boolean).join(', ')
 }
@@ -58,8 +60,8 @@ export function lessonNote(course: ShownCourse, lesson: ShownLesson, t: Strings,
 /** What a whole run still lacks, until it begins. */
 export function startNote(course: ShownCourse, t: Strings, now: string) {
   const { ClassLession: [begin] = [], ...first } = firstClass(course) ?? {}
-  if (course.course_type_id !== ALL_LESSONS || !begin) return undefined
-  const isOpen = !obstacleTo(course, now, { class_lession_id: begin.class_lession_id, isForOther: true })
+  if (course.course_type_id !== ALL_LESSONS) return undefined
+  const isOpen = offersPlace(course, now, { class_lession_id: begin?.class_lession_id, isForOther: true })
   return isOpen ? missingStudents(first, t) : undefined
 }
 
@@ -83,6 +85,9 @@ export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): Sign
   if (type === ONE_LESSON)
     return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
   if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
-  const isChosen = lessonsToCome(course, timeNow()).some(({ class_lession_id }) => class_lession_id === lessonId)
-  return isChosen ? { leadsTo: 'enrolment', lessonId } : { missing: 'please_select_lesson_time' }
+  const lessons = lessonsToCome(course, timeNow())
+  if (lessons.some(({ class_lession_id }) => class_lession_id === lessonId)) return { leadsTo: 'enrolment', lessonId }
+  // Stamps are for a class, which need not list its lessons.
+  if (course.is_redeem && !lessons.length) return { leadsTo: 'enrolment', lessonId: '' }
+  return { missing: 'please_select_lesson_time' }
 }
