@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CandidateLesson } from '@/api/records'
 import { useStrings } from '@/app/i18n'
 import { lessonDay, lessonLabel, lessonTimes } from '@/app/rules/lessonLabel'
-import { isToCome } from '@/app/rules/moments'
+import { isOver } from '@/app/rules/moments'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
@@ -46,7 +46,7 @@ export function Exchange({ given, candidates, children }: Props) {
   const givenId = given?.class_lession_id ?? ''
   if (choice.given !== givenId) setChoice({ given: givenId, taken: '' })
   const now = useClock()
-  const offered = candidates.filter(lesson => isToCome(lesson, now))
+  const offered = candidates.filter(lesson => lessonTimes(lesson) && !isOver(lesson, now))
   const target = given && offered.find(({ id }) => id === choice.taken)
 
   const [swap, isSwapping] = useRequest(swapLesson, {

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
 import type { SwapCourse, SwapCourseLesson } from '@/api/records'
-import { isToCome } from '@/app/rules/moments'
+import { isToCome, momentText } from '@/app/rules/moments'
 import type { Slot } from '@/app/rules/slot'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
@@ -22,7 +21,8 @@ export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) 
   )
 }
 
-export function slotOf({ start_time, end_time }: SwapCourseLesson): Slot {
-  const [start, end] = [dayjs(start_time), dayjs(end_time)]
-  return { day: start.format('YYYY-MM-DD'), from: start.format('HH:mm'), to: end.format('HH:mm') }
-}
+export const slotOf = ({ start_time, end_time }: SwapCourseLesson): Slot => ({
+  day: momentText(start_time, 'YYYY-MM-DD'),
+  from: momentText(start_time, 'HH:mm'),
+  to: momentText(end_time, 'HH:mm'),
+})
