@@ -7,6 +7,9 @@ test('a visitor signs in to the classes and finishes one, once the server has ag
   const finished = () =>
     market.world.enrolments.filter(({ studentId, status }) => studentId === '201' && status === '7').length
   const before = finished()
+  // A place that was given back stands above the one that is left in the same lesson.
+  const held = market.world.enrolments.find(row => row.studentId === '201' && row.classId === '1005')!
+  market.world.enrolments.push({ ...held, id: '9001', status: '8' })
   await control(app, 'CourseStudent').click()
   await control(app, 'btnBack').click()
   await control(app, 'CourseStudent').click()
@@ -70,8 +73,9 @@ test('of several private lessons the one that the question names is given back, 
   await control(app, 'txtTitle_1').click()
   await control(app, 'btnCancelClass').click()
   await cancelled('9001')
-  await expect(control(app, 'btnContact')).toBeVisible()
-  await expect(control(app, 'btnCancelClass')).toHaveCount(0)
+  // The third place can still be given back, but not from here.
+  await control(app, 'btnCancelClass').click()
+  await text(app, 'You no longer have this place.').waitFor()
   expect(held.status).toBe('3')
 })
 

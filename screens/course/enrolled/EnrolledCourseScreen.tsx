@@ -10,11 +10,9 @@ import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
-import { lessonToLeave, placesIn } from '@/screens/shared/place/ownLessons'
+import { lessonToLeave } from '@/screens/shared/place/ownLessons'
 import { useLeaveClass } from '@/screens/shared/place/useLeaveClass'
-import { useSlice } from '@/state/useSlice'
-import { getCourseCommentReviews, getEnrolCourseDetail, getListCourseClassWithStatusAllStudent } from '@/tasks'
-import { useClock } from '@/ui/useClock'
+import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
 import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
@@ -40,18 +38,13 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
-  const { courseClassesAll: held } = useSlice('getListCourseClassWithStatusStudent')
-  const { answer: classes = [] } = useAnswer(getListCourseClassWithStatusAllStudent, {}, { held, quiet: true })
   const [leave, isLeaving] = useLeaveClass()
-  const left = useClock(
-    now => course && lessonToLeave(course, placesIn(classes, classId), now, lesson.chosen, lessonId),
-  )
 
   if (!course) return <CourseFrame from={page} reload={reload} />
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
-  const leaving = isOpen && left
+  const cancel = () => leave({ ...key, class_lession_id: lessonToLeave(course, lesson.chosen, lessonId) })
   const openReview = async () => {
     if (!first) return
     const written = await wait(reviews.need())
@@ -95,7 +88,7 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
         <CourseCard
           course={course}
           {...card}
-          onCancel={leaving ? () => leave({ ...key, class_lession_id: leaving }) : undefined}
+          onCancel={isOpen ? cancel : undefined}
           onComment={first?.is_finish ? () => void openReview() : undefined}
         />
       }

@@ -1,5 +1,4 @@
 import type { EnrolmentStatus, LessonMove } from '@/api/records'
-import { timeNow } from '@/app/rules/moments'
 import { lessonsGivenBack, lessonsOf, lessonToLeave, placesIn, type EnrolledLesson } from './ownLessons'
 
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
@@ -48,27 +47,16 @@ const taken = (rows: Row[]) =>
 const [PAID, CONFIRMED, FINISHED, CANCELLED] = ['1', '3', '7', '8'] as const
 type Row = [lessonId: string, status: EnrolmentStatus, classId?: string]
 
-const two: Row[] = [
-  ['1', CONFIRMED],
-  ['3', CONFIRMED],
-]
-test.each<[string, string, string | undefined, Row[], string | undefined]>([
-  ['the chosen one', '3', '1', two, '3'],
-  ['the opened one beside a chosen lesson of others', 'others', '1', two, '1'],
-  ['the first where none was opened', '', undefined, two, '1'],
-  ['any of the only place', '', 'off', [['off', CONFIRMED]], '1'],
-  ['the opened one, which its tutor has called off', '', 'off', [...two, ['off', CONFIRMED]], 'off'],
-  ['none once the opened place has gone', '', '4', two, undefined],
-  ['none once the opened one has begun', '', 'begun', [...two, ['begun', CONFIRMED]], undefined],
-])('a student leaves by %s', (_, chosen, opened, rows, expected) => {
-  const classes = own('1', '3')
-  classes.CourseClass[0].ClassLession.push(lesson('begun', { registered: true, start_date: '2020-01-08' }))
-  classes.CourseClass[0].ClassLession.unshift(lesson('of another class', { registered: true, swap_to: '9' }))
-  expect(lessonToLeave(classes, taken(rows), timeNow(), chosen, opened)).toBe(expected)
-})
+test.each([
+  ['the chosen one', '3', '3'],
+  ['the opened one beside a chosen lesson of others', 'others', '1'],
+])('a student leaves by %s', (_, chosen, expected) => expect(lessonToLeave(own('1', '3'), chosen, '1')).toBe(expected))
 
 test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
   ['the only place', '1', ['1', '2'], [['1', CONFIRMED]], ['1', '2']],
+  ['the only place, for which no lesson stands', '', ['1', '2'], [['', CONFIRMED]], ['1', '2']],
+  ['the only place, of whose lessons nothing is known', '1', [], [['1', CONFIRMED]], []],
+  ['a whole class that has gone', '', ['1', '2'], [['', CANCELLED]], undefined],
   [
     'one beside places that are over and other classes',
     '1',

@@ -1,6 +1,5 @@
 import type { ClassDetail, ClassLesson, LessonMove, StudentClass } from '@/api/records'
 import { EnrolStatus } from '@/app/constants/codes'
-import { isToCome } from '@/app/rules/moments'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
@@ -47,24 +46,9 @@ export const placesIn = <Row extends Place>(rows: readonly Row[], classId: strin
 type Named = { class_lession_id?: string }
 const isLesson = (id?: string) => (row: Named) => row.class_lession_id === id
 
-/**
- * The lesson by which a student would give a place back: the chosen one, else the first to come, since any lesson stands for
- * its whole place. Beside other places it is the opened one, and none once that has begun or its place has gone.
- */
-export function lessonToLeave(
-  classes: Classes,
-  places: readonly Place[],
-  now: string,
-  chosen: string,
-  opened?: string,
-) {
-  const own = ownLessons(classes)
-  const ahead = own.filter(lesson => isToCome(lesson, now))
-  if (ahead.some(isLesson(chosen))) return chosen
-  if (!opened || places.length === 1) return ahead[0]?.class_lession_id
-  const isCalledOff = places.some(isLesson(opened)) && !own.some(isLesson(opened))
-  return isCalledOff || ahead.some(isLesson(opened)) ? opened : undefined
-}
+/** The lesson by which a student gives a place back: the chosen one of their own, or the one whose place was opened. */
+export const lessonToLeave = (classes: Classes, chosen: string, opened?: string) =>
+  ownLessons(classes).some(isLesson(chosen)) ? chosen : opened
 
 type Going = {
   lessons: EnrolledLesson[]
@@ -78,7 +62,8 @@ type Going = {
 export function lessonsGivenBack(classes: Classes, places: readonly Place[], lessonId?: string): Going | undefined {
   const own = ownLessons(classes)
   const isIt = isLesson(lessonId)
-  if (![...places, ...own].some(isIt)) return undefined
+  // No lesson may stand for a whole class.
+  if (lessonId ? ![...places, ...own].some(isIt) : !places.length) return undefined
   if (places.length === 1) return { lessons: own }
   const lessons = own.filter(isIt)
   if (places.filter(isIt).length > 1) return { lessons, doubt: 'which' }

@@ -23,7 +23,7 @@ export function useLeaveClass() {
   const dispatch = useDispatch()
   const whileInFront = useWhileInFront()
   const [wait, isAsking] = useWaiting()
-  const askCourse = useQuestion(getEnrolCourseDetail)
+  const askCourse = useQuestion(getEnrolCourseDetail, () => {})
   const askClasses = useQuestion(getListCourseClassWithStatusAllStudent)
   const [send, isLeaving] = useRequest(studentCancelClass, {
     success({ status, message = '' }) {
@@ -35,23 +35,26 @@ export function useLeaveClass() {
 
   async function ask({ course_id, course_class_id, class_lession_id }: Place) {
     const [course, classes] = await Promise.all([askCourse({ course_id, course_class_id }), askClasses()])
-    if (course === null) return showAlert(t.service_not_available)
-    if (!course || !classes) return
+    if (!classes) return
     const places = placesIn(classes, course_class_id)
-    const going = lessonsGivenBack(course, places, class_lession_id)
+    // A place can be given back also where its lessons can't be had.
+    const going = lessonsGivenBack(course ?? { CourseClass: [] }, places, class_lession_id)
     if (!going) {
       dispatch(lookAgain())
       return showAlert(t.place_has_gone)
     }
     const { lessons, doubt } = going
+    const { course_title, code } = classes.find(row => row.course_class_id === course_class_id) ?? {}
     const named = [
-      course.course_title,
-      course.CourseClass[0]?.code,
-      ...(course.course_type_id === ALL_LESSONS ? [] : lessons.map(lessonLabel)),
+      course_title,
+      code,
+      ...(course?.course_type_id === ALL_LESSONS ? [] : lessons.map(lessonLabel)),
       doubt === 'more' && t.lessons_booked_with_it,
       doubt === 'which' && format(t.one_of_own_sign_ups, places.length),
     ]
-    const leave = whileInFront(() => send({ course_class_id, class_lession_id }))
+    // The only place goes by the name that the server gives it, which may be none.
+    const [place] = places.length === 1 ? places : [{ class_lession_id }]
+    const leave = whileInFront(() => send({ course_class_id, class_lession_id: place.class_lession_id }))
     whileInFront(() => askAbout(named, t.confirmed_to_cancel_class, leave))()
   }
   return [(place: Place) => void wait(ask(place)), isAsking || isLeaving] as const
