@@ -46,10 +46,14 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
   /** The order names no lesson. Where this one was finished on another phone, it would pay for one that is yet to come. */
   async function finish({ course_class_id, class_lession_id }: StudentClass) {
     const rows = await wait(from.need('anew'))
-    const lesson = rows?.find(
-      row => row.course_class_id === course_class_id && row.class_lession_id === class_lession_id,
+    // A place in the same lesson may have been given back.
+    const isOffered = rows?.some(
+      row =>
+        row.course_class_id === course_class_id &&
+        row.class_lession_id === class_lession_id &&
+        actionOf(row) === 'finish',
     )
-    if (lesson && actionOf(lesson) === 'finish') sendFinish({ course_class_id })
+    if (isOffered) sendFinish({ course_class_id })
   }
   const actions = {
     finish: {
