@@ -4,6 +4,7 @@ import { EnrolStatus } from '@/app/constants/codes'
 import { declineReasons } from '../market/catalogue'
 import type { CourseClass, Enrolment, Lesson, Text } from '../market/types'
 import { momentText, text } from '../market/values'
+import { hasPlace } from '../market/world'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
 import { feeOf } from './histories'
 import { attending, canLeave, isAhead, isRunning, lessonsHeld, ownPlaces } from './lessons'
@@ -89,7 +90,8 @@ export const cancellations: Handlers = {
   teacherCancelStudent({ student_course_payment_transaction_id: id, remarks }, context) {
     const enrolment = context.world.enrolment(id)
     taughtClass(enrolment.classId, context)
-    if (!isRunning(enrolment)) refuse(context.say(texts.ended))
+    if (!hasPlace(enrolment)) refuse(context.say(texts.ended))
+    if (enrolment.isPaidOut) refuse(context.say(texts.tooLate))
     giveBack(enrolment, TYPE_COURSE_STUDENT_GOT_KICK, context)
     tellStudent(enrolment, texts.removed, context, { reason: text(remarks) })
     return done(context.say(texts.done))

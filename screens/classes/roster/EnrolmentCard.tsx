@@ -3,9 +3,8 @@ import type { EnrolledStudent, StudentEnrolment } from '@/api/records'
 import { ALL_LESSONS, CourseClassStatus, EnrolStatus } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { serverPicture } from '@/app/constants/config'
-import { format, words } from '@/app/constants/utils'
+import { format, isSameId, words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
-import { isPrivate } from '@/app/rules/course'
 import { StatusMark, classMark } from '@/screens/shared/StatusMark'
 import { KVImage } from '@/ui/KVImage'
 import { KVText } from '@/ui/KVText'
@@ -19,8 +18,8 @@ const FINISHED = EnrolStatus.TYPE_COURSE_STUDENT_FINISH
 type Props = {
   student: StudentOfClass
   enrolment: StudentEnrolment
-  /** Everybody who has a place, once for each. */
-  students: EnrolledStudent[]
+  /** Everybody who has a place in the class, once for each, as far as that is known. */
+  students?: EnrolledStudent[]
 }
 
 /** The course that a student is enrolled in. Till it is over the teacher can take the place away. */
@@ -35,20 +34,15 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
     course_type_id,
   } = student
   const first = classes?.[0]
-  const running = students.filter(
-    row => row.student_id === student_id && row.student_course_payment_transaction_id_status !== FINISHED,
+  const running = students?.filter(
+    row => isSameId(row.student_id, student_id) && row.student_course_payment_transaction_id_status !== FINISHED,
   )
-  const isOnly = running.length === 1
-  const isRunning = running.some(({ student_course_payment_transaction_id: id }) => id === placeId)
-  // Nobody can tell which of several private lessons a place is: each is called off on its own page.
-  const isKnown = isRunning && (isOnly || !isPrivate(student))
-  const lessons = course_type_id === ALL_LESSONS ? [] : classes.flatMap(({ class_lession }) => class_lession ?? [])
-  // What is over doesn't go, nor does it tell of which place it was.
+  const lessons = course_type_id === ALL_LESSONS ? [] : (classes ?? []).flatMap(row => row.class_lession ?? [])
+  // What is over doesn't go.
   const ahead = lessons.filter(lesson => canMove(lesson, state, now)).map(({ display_all }) => display_all)
-  const about = [
-    words(student.first_name, student.last_name),
-    ...(isOnly ? ahead : [format(t.one_of_sign_ups, running.length)]),
-  ]
+  // Nobody can tell which lessons belong to which of several places.
+  const going = running && (running.length > 1 ? [format(t.one_of_sign_ups, running.length)] : ahead)
+  const about = [words(student.first_name, student.last_name), ...(going ?? [])]
   return (
     <View style={styles.card}>
       <KVImage source={course.image && serverPicture(course.image)} resizeMode="cover" style={styles.picture} />
@@ -56,7 +50,7 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
         <KVText size="large">{course.course_title}</KVText>
         <KVText size="medium">{first?.code}</KVText>
         <View style={styles.actions}>
-          {isKnown && first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
+          {first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (
             <CancelButton about={about} placeId={placeId} />
           )}
           <StatusMark mark={classMark({ status })} style={styles.icon} />

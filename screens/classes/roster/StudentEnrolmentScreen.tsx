@@ -10,7 +10,6 @@ import { useNavigation } from '@/app/stack/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getStudentEnrolClass, getTeacherClassDetail } from '@/tasks'
 import { KVText } from '@/ui/KVText'
@@ -32,8 +31,8 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const now = useClock()
   const ofStudent = { student_id, course_id, course_class_id }
   const enrolment = useAnswer(getStudentEnrolClass, ofStudent)
-  const ofClass = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
-  const answer = ofClass.answer && enrolment.answer
+  const { answer } = enrolment
+  const ofClass = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id }, { quiet: true })
 
   const openSwap = (course_title: string, lesson: Lesson) => {
     const shown = { course_title, display_date: lesson.display_all, display_time: '' }
@@ -46,16 +45,10 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
       : undefined
 
   return (
-    <ScreenFrame
-      title={words(first_name, last_name)}
-      from={{ ...together(enrolment, ofClass), answer }}
-      scroll
-      flush
-      style={styles.page}
-    >
-      {ofClass.answer && answer?.Course && (
+    <ScreenFrame title={words(first_name, last_name)} from={enrolment} scroll flush style={styles.page}>
+      {answer?.Course && (
         <>
-          <EnrolmentCard student={params} enrolment={answer} students={ofClass.answer.student} />
+          <EnrolmentCard student={params} enrolment={answer} students={ofClass.answer?.student} />
           <View style={styles.lessons}>
             <SectionHeading text={t.start_lesson_day} />
             {(answer.CourseClass || []).map(
