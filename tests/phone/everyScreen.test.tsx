@@ -41,13 +41,12 @@ test('every screen opens and closes with the phone’s own files', async () => {
   await app.signIn('joyce@kelvora.example')
   await app.until(() => app.store.getState().auth.teacher, 'The tutor')
 
-  /** The course form asks first, and the search for a lesson leads to the page that it was for. */
-  const closes = async (screen: string) => {
+  /** The course form asks first. */
+  const closes = async () => {
     const isOpen = () => app.pages().length > 1
     if (device.isIos || !isOpen()) return true
     const isHeard = await app.back()
     if (app.pages().at(-1) === 'CreateCourseFillDetail') await app.agree('are you sure to exit?')
-    else if (screen === 'SearchSwapLesson') await app.back()
     return isHeard && !isOpen()
   }
   const routes = await everyRoute()
@@ -67,7 +66,7 @@ test('every screen opens and closes with the phone’s own files', async () => {
         .flatMap(({ children }) => children.filter(child => typeof child === 'string')),
       silent: shown.filter(part => isControl(part) && !spoken(part).trim()).map(({ props }) => props.testID ?? props),
       hidden: shown.filter(part => isControl(part) && isHidden(part)).map(spoken),
-      staysOpen: !(await closes(screen)),
+      staysOpen: !(await closes()),
       complaints: complaints.splice(0),
     }
     if (Object.values(found).some(fault => (Array.isArray(fault) ? fault.length : fault))) faults[screen] = found

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { CandidateLesson } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
+import { isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { lessonLabel } from '@/app/rules/lessonLabel'
 import type { OwnLessonToSwap } from '@/screens/shared/lessonSwap'
@@ -19,7 +20,7 @@ export function OneLesson({ lesson, found }: Props) {
     [t.time, t.lesson_time, lessonLabel(lesson)],
   ]
   return (
-    <Exchange given={lesson} candidates={found.filter(({ id }) => id !== present)}>
+    <Exchange given={lesson} candidates={found.filter(({ id }) => !isSameId(id, present))}>
       <View style={styles.facts}>
         {facts.map(([heading, label, value]) => (
           <View key={heading} style={styles.fact}>

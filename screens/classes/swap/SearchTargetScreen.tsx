@@ -12,13 +12,13 @@ import { FormRows } from '@/screens/shared/form/FormRows'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { useBackPress } from '@/screens/shared/page/useBackPress'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { useForm } from '@/state/form'
 import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { getListRegion, lessonSearch, withDistricts } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
+import { KVEmptyView } from '@/ui/KVEmptyView'
 import { testIdProps } from '@/ui/testIdProps'
 import { SEARCH } from './colours'
 import { FoundCourses } from './FoundCourses'
@@ -58,7 +58,6 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
 
   // The search has taken the offer's place.
   const goBack = () => navigation.replace(SCREENS.ClassSwapTeacherV2, { params: lesson })
-  useBackPress(goBack)
 
   return (
     <ScreenFrame title={t.swap} back={goBack} scroll flush contentStyle={styles.page}>
@@ -94,16 +93,16 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
       <SectionHeading text={t.search_result} />
       {loading ? (
         <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
+      ) : found ? (
+        <FoundCourses
+          {...found}
+          onChoose={chosen => setFound({ ...found, chosen })}
+          onConfirm={() =>
+            navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id: found.chosen } })
+          }
+        />
       ) : (
-        found && (
-          <FoundCourses
-            {...found}
-            onChoose={chosen => setFound({ ...found, chosen })}
-            onConfirm={() =>
-              navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id: found.chosen } })
-            }
-          />
-        )
+        <KVEmptyView />
       )}
     </ScreenFrame>
   )
