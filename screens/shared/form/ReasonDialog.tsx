@@ -10,8 +10,8 @@ import { KVTextInput } from '@/ui/KVTextInput'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { purposes, type Purpose } from './reasons'
 
-/** Whatever can't be undone is named above the question: which lesson, whose place, which class. */
-type About = { purpose: 'classNote'; about?: undefined } | { purpose: 'cancelClass' | 'callOff'; about: string[] }
+/** Of several lessons or places the one that goes is named above the question. */
+type About = { purpose: 'classNote' | 'cancelClass'; about?: undefined } | { purpose: 'callOff'; about: string[] }
 type Props = About & {
   /** What opens it. */
   button: (ask: () => void) => ReactNode

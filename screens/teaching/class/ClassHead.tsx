@@ -51,7 +51,6 @@ export function ClassHead({ detail, onCancel, onRepost }: Props) {
             {onCancel && (
               <ReasonDialog
                 purpose="cancelClass"
-                about={[course.course_title, ...codes]}
                 onSubmit={onCancel}
                 button={ask => <ClassButton text={t.cancel_class_new} testID="btnCancelClass" onPress={ask} />}
               />

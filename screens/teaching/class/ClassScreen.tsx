@@ -29,17 +29,17 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const navigation = useNavigation()
   const page = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
   const { answer: detail } = page
-  const { cancel, saveNote, relist, loading } = useClassActions(opened, detail)
-  // Whoever opens the page may know less than the class itself.
+  const { cancel, saveNote, relist, loading } = useClassActions(opened, page.need)
+  // Whoever opens the page knows how the class stands, or else its course tells.
   const status = opened.status ?? detail?.Course.status
-  const mayCancel = [status, detail?.Course.status].every(known => known === CourseClassStatus.COURSE_STATUS_NON_START)
+  const mayCancel = status === CourseClassStatus.COURSE_STATUS_NON_START
 
   const edit = (
     <KVTouchable
       {...testIdProps('btnEdit')}
       accessibilityLabel={t.edit_course_details}
       hitSlop={12}
-      onPress={() => relist(true)}
+      onPress={() => void relist(true)}
     >
       <Icon name="edit" size={20} color={COLORS.BLUE} />
     </KVTouchable>
@@ -47,7 +47,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   return (
     <ScreenFrame
       title={detail?.Course.course_title || opened.course_title || ''}
-      right={detail && edit}
+      right={edit}
       from={page}
       loading={loading}
       city={!!detail}
@@ -56,7 +56,7 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
     >
       {detail && (
         <>
-          <ClassHead detail={detail} onCancel={mayCancel ? cancel : undefined} onRepost={() => relist(false)} />
+          <ClassHead detail={detail} onCancel={mayCancel ? cancel : undefined} onRepost={() => void relist(false)} />
           <View style={styles.note}>
             <ClassNote note={detail.Course.teacher_note} onChange={saveNote} />
             {detail.CourseClass[0].can_adjust_price && (

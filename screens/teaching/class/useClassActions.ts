@@ -11,7 +11,7 @@ import { useFreePlan } from '../useFreePlan'
 import { ownLessons, type OpenedClass } from './openedClass'
 
 /** What a tutor does with a whole class. */
-export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail | undefined) {
+export function useClassActions(opened: OpenedClass, needDetail: () => Promise<TeacherClassDetail | undefined>) {
   const { course_id, course_class_id } = opened
   const t = useStrings()
   const dispatch = useDispatch()
@@ -37,9 +37,11 @@ export function useClassActions(opened: OpenedClass, detail: TeacherClassDetail 
     cancel: (remarks: string) => sendCancel({ course_class_id, remarks }),
     saveNote: (teacher_note: string) => sendNote({ course_id, course_class_id, teacher_note }),
     /** Lists the class anew, or changes it with `courseUpdate`: either way it gets a plan of its own. */
-    relist(courseUpdate: boolean) {
-      const course_type_id = opened.course_type_id || detail?.Course.course_type_id
-      const lessons = detail ? ownLessons(detail).length : 0
+    async relist(courseUpdate: boolean) {
+      const detail = await needDetail()
+      if (!detail) return
+      const course_type_id = opened.course_type_id || detail.Course.course_type_id
+      const lessons = ownLessons(detail).length
       if (!course_type_id) return showAlert(t.please_choose_type_of_course)
       if (!lessons && course_type_id === ALL_LESSONS) return showAlert(t.please_choose_number_of_lesson)
       if (!lessons && course_type_id !== PRIVATE_COURSE) return showAlert(t.please_choose_number_of_timeslots)
