@@ -327,6 +327,22 @@ describe('a link tells that the wallet app has returned', () => {
       [],
       '>CreateCourseAccountVerification',
     ],
+    [
+      'a paid plan whose order had no id',
+      'create_course_success',
+      { plan: { course_type_id: '1' } as PlanTransaction },
+      { type: yes, response: plan },
+      [],
+      '>CreateCourseAccountVerification',
+    ],
+    [
+      'a paid plan that the server does not name',
+      'create_course_success',
+      { plan },
+      { type: yes, response: undefined },
+      [plan],
+      '>CreateCourseAccountVerification',
+    ],
     ["somebody else's plan", 'create_course_success', { plan }, { type: yes, response: other }, [], ''],
     [
       'a plan that is paid all the same',

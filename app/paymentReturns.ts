@@ -1,12 +1,12 @@
 import type { PaymentReturn } from '@/api/codes'
 import type { PlanTransaction } from '@/api/records'
 import { takePaidPlan } from '@/screens/shared/payment/takePaidPlan'
-import { isAmong } from '@/screens/shared/teaching/plans'
 import { ask } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { savePaymentTemp } from '@/state/slices/local'
 import { getListTeacherPurchasePlan, UNDER_WAY, updatePaymentStatus } from '@/tasks'
+import { isSameId } from './constants/utils'
 import { strings } from './i18n'
 import { SCREENS, TAB_BARS, type ScreenName } from './stack/routeNames'
 import { NavigationService } from './stack/service'
@@ -30,13 +30,17 @@ function show(screen: ScreenName, { type }: Role, params?: object) {
   else NavigationService.openAbove(screen, { params })
 }
 
-async function planReturned(begun: PlanTransaction, paid?: PlanTransaction) {
-  const isBegun = (plan: PlanTransaction) => isAmong([begun], plan)
+/** An order need not name its plan, nor need the server's word that one is `paid`. */
+async function planReturned(begun: PlanTransaction, paid?: Partial<PlanTransaction>) {
+  const { teacher_purchase_plan_transaction_id: id } = begun
+  const isBegun = (plan: Partial<PlanTransaction>) => isSameId(plan.teacher_purchase_plan_transaction_id, id)
   const goOn = (plan: PlanTransaction) => {
     store.dispatch(savePaymentTemp({ plan: undefined }))
     show(takePaidPlan(store, plan), teacher)
   }
-  if (paid) return void (isBegun(paid) && goOn(paid))
+  if (paid && (!id || isBegun(paid))) return goOn({ ...begun, ...paid })
+  const isOther = !!paid?.teacher_purchase_plan_transaction_id
+  if (isOther) return
 
   const { type, response } = await ask(store.dispatch, getListTeacherPurchasePlan({ status: '1' }, teacher.type))
   const isKnown = type === getListTeacherPurchasePlan.types.SUCCESS
@@ -55,7 +59,7 @@ export async function reportPayment(type_action: PaymentReturn, params = '') {
   const { enrolment, plan } = store.getState().savePaymentTemp.info
   if (type_action.startsWith('create_course')) {
     const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
-    if (plan) await planReturned(plan, isPaid ? (response as PlanTransaction) : undefined)
+    if (plan) await planReturned(plan, isPaid ? { ...(response as Partial<PlanTransaction>) } : undefined)
   } else if (enrolment) {
     // A link need not name the student's payment: the page that waits for it asks the server.
     show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true })
