@@ -14,8 +14,8 @@ const isAnswer = ({ is_json = '', content = '' }: PushData) => settles({ is_json
 /** What the chat list says of a message. An answer is none: it changes the proposal. */
 function lastMessage(data: PushData) {
   if (isAnswer(data)) return {}
-  const { is_json, content = '', kind = '' } = data
-  return { kind, last_content: is_json === '1' || is_json === '3' ? '' : content }
+  const { is_json, content = '' } = data
+  return { last_content: is_json === '1' || is_json === '3' ? '' : content }
 }
 /** The student has opened the payment of a lesson: nothing new stands in the room. */
 const isPaying = ({ is_json, content }: PushData) => is_json === '1' && content?.trim() === proposal.beingPaid

@@ -53,7 +53,7 @@ test('a stranger signs in once on the way to the inbox; rows and tab bars of bot
   await expect(room(alex)).toHaveText('DSE Maths: exam sprint1Good')
 })
 
-test("an inbox that can't be had says why, and a chat that ends with an offer says so until that is withdrawn", async ({
+test("an inbox that can't be had says why, and a chat whose last offer is withdrawn says what was written before", async ({
   app,
   market,
 }) => {
@@ -65,14 +65,12 @@ test("an inbox that can't be had says why, and a chat that ends with an offer sa
   market.restore('getListChat')
   await app.getByTestId('CourseStudent').click()
   await app.getByTestId('InboxStudent').click()
-  const offered = control(app, 'room').filter({ hasText: 'Lesson time offered' })
-  await expect(offered).toHaveCount(1)
+  await expect(control(app, 'room').filter({ hasText: /^DSE English writing, one to one0$/ })).toHaveCount(1)
   const offer = market.world.rooms.find(({ id }) => id === '6')?.messages.at(-1)
   if (offer) offer.sent.content = proposal.withdrawn
   const room = { is_type_notification: '2', type: '2', room_id: '6', student_id: '202', unread_chat: '0' }
   market.send('push', { phase: 'foreground', data: { ...room, is_json: '1', content: proposal.withdrawn } })
   await expect(control(app, 'room').filter({ hasText: 'Could you look at my essay' })).toHaveCount(1)
-  await expect(offered).toHaveCount(0)
 
   // The old chats can still be read, but the press is answered.
   market.refuse('getListChat', 'Chats rest')

@@ -5,7 +5,7 @@ import type { ClassKey, ClassStatus, CourseType, Numeric } from './shared'
 /** The messages sent about a course's class, between one student and its teacher. */
 export type ChatRoom = {
   room_chat_id: string
-  /** Empty after a picture or a proposal; `kind` tells which. */
+  /** Empty after a picture or a proposal. */
   last_content: string
   unread: Numeric
   chat_time: string
@@ -105,7 +105,6 @@ export type PaymentNotice = Omit<OutgoingMessage, 'class_lession_id'>
 export type LastMessage = {
   room_id: string
   last_content?: string
-  kind?: string
   unread_chat: Numeric
   chat_time: string
 }

@@ -630,8 +630,6 @@ export const eng = {
   description_register_private_course:
     'You can now schedule and pay your private class here! Just start chatting with the tutor in this chat room and tell him your preferred date and time.',
   class_swap_request: 'Class Swap Request',
-  lesson_offer: 'Lesson time offered',
-  picture: 'Picture',
   notification_of_courses: 'Class Notifications',
   marketing_and_promotions: 'Marketing and Promotions',
   system_maintenance_and_kelvora_notice: 'System Maintenance and Kelvora Notices',

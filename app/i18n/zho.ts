@@ -620,8 +620,6 @@ export const zho: Record<keyof typeof eng, string> = {
   content: '內容',
   description_register_private_course: '你現在可以在此預約私人課堂並付款！只需在聊天室告訴導師你想上課的日期和時間。',
   class_swap_request: '調堂請求',
-  lesson_offer: '已提出課堂時間',
-  picture: '圖片',
   notification_of_courses: '接收課程通知',
   marketing_and_promotions: '接收推廣及宣傳資訊',
   system_maintenance_and_kelvora_notice: '接收系統維護及蔚研班通告',

@@ -1,9 +1,8 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ChatRoom } from '@/api/records'
-import { KIND_CHAT, KIND_STUDY, KIND_SWAP } from '@/app/constants/chat'
 import { COLORS } from '@/app/constants/colors'
-import { useStrings, type TextKey } from '@/app/i18n'
+import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { useRole } from '@/state/roles'
 import { CoursePicture } from '@/ui/CoursePicture'
@@ -12,12 +11,6 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 
-/** What the last message was when it has no words, by its kind. */
-const wordless: Record<string, TextKey | undefined> = {
-  [KIND_SWAP]: 'class_swap_request',
-  [KIND_STUDY]: 'lesson_offer',
-  [KIND_CHAT]: 'picture',
-}
 const colours = { student: COLORS.YELLOW_SEARCH, teacher: COLORS.BLUE }
 
 /** A class's chat: what it is about, the last message, and how many are unread. */
@@ -26,7 +19,6 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
   const unread = colours[name]
   const navigation = useNavigation()
   const t = useStrings()
-  const kind = wordless[room.kind]
   return (
     <KVTouchable
       accessibilityRole="link"
@@ -50,7 +42,7 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
           </View>
         </View>
         <KVText size="normal" style={styles.message}>
-          {room.last_content || (kind && t[kind])}
+          {room.last_content}
         </KVText>
       </View>
     </KVTouchable>
