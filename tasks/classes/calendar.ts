@@ -62,6 +62,7 @@ function groupByStartTime(day: CalendarDay | undefined): CalendarTimeGroup[] | '
   const groups = new Map<string, CalendarTimeGroup>()
   for (const lesson of day.CourseClass.map(drawn)) {
     const { start_time: key } = lesson
+    if (!key) continue
     const group = groups.get(key)
     if (group) group.value.push(lesson)
     else groups.set(key, { key, value: [lesson] })
