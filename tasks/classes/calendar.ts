@@ -61,8 +61,8 @@ function groupByStartTime(day: CalendarDay | undefined): CalendarTimeGroup[] | '
   if (!day?.CourseClass) return ''
   const groups = new Map<string, CalendarTimeGroup>()
   for (const lesson of day.CourseClass.map(drawn)) {
-    const { start_time: key } = lesson
-    if (!key) continue
+    // One whose time is unknown stands above the others.
+    const key = lesson.start_time || ''
     const group = groups.get(key)
     if (group) group.value.push(lesson)
     else groups.set(key, { key, value: [lesson] })

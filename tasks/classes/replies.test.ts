@@ -104,7 +104,7 @@ test('a month marks its days, also for a lesson without one of its own, and list
 })
 
 test('a day groups the lessons that begin together, by time of day', async () => {
-  const rows = ['14:30:00', '9:00:00', '14:30:00'].map((start_time, at) => ({
+  const rows = ['14:30:00', '9:00:00', '14:30:00', undefined].map((start_time, at) => ({
     start_time,
     code: `${at}`,
     address: 'x',
@@ -113,6 +113,7 @@ test('a day groups the lessons that begin together, by time of day', async () =>
     classes.getCourseCalendarDetailStudent(base),
   )
   expect(day.courseCalendarDetailStudent).toEqual([
+    { key: '', value: [{ code: '3' }] },
     { key: '9:00:00', value: [{ start_time: '9:00:00', code: '1' }] },
     { key: '14:30:00', value: [0, 2].map(at => ({ start_time: '14:30:00', code: `${at}` })) },
   ])
