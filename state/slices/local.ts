@@ -107,8 +107,7 @@ export const local = {
         dataCreateCourseFillDetail: data,
       }),
     },
-    // Each hangs on a plan, which only its owner sees.
-    { persisted: true, owner: 'phone' },
+    { persisted: true, owner: 'teacher', outlivesSession: true },
   ),
   saveValueSearch: localSlice(
     { request: initialSearch as SavedSearch | '', type: '' as SavedSearch['type'] },
