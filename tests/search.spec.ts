@@ -71,7 +71,7 @@ test('popular and remembered words search, and a filter and an order add up', as
   await app.context().setGeolocation({ latitude: 22.28, longitude: 114.17 })
   await app.context().grantPermissions(['geolocation'])
   await control(app, 'popularDistrictSearch0').click()
-  await expect(control(app, 'keywordSearch')).toHaveValue('')
+  await expect(control(app, 'sortButton')).toBeVisible()
   await control(app, 'filterButton').click()
   await control(app, 'classType0').click()
   await control(app, 'filterDoneButton').click()
@@ -81,6 +81,7 @@ test('popular and remembered words search, and a filter and an order add up', as
     await control(app, 'sortDoneButton').click()
   }
   await order()
+  await expect(control(app, 'keywordSearch')).toHaveValue('chess')
   await expect.poll(() => market.sent('studentSearch').length).toBe(4)
   const [, nearby, , sorted] = market.sent('studentSearch')
   expect(nearby).toMatchObject({ search_nearby: true, geo_lat: '22.28', street_name: '', course_name: '' })

@@ -64,21 +64,14 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
     search.start({ type: NORMAL_SEARCH, ...request })
   }
 
-  /** The fields show what is searched for, also where it wasn't typed. */
-  const showWords = ({ street_name = '', course_name = '' }: SearchRequest) =>
-    setWords({ [PLACE]: street_name.trim(), [KEYWORD]: course_name.trim() })
-  const start = (request: SearchRequest) => {
-    showWords(request)
-    search.start(request)
-  }
-  const refine = (request: SearchRequest) => {
-    showWords(request)
-    search.refine(request)
-  }
   const searchPlace = (street_name: string, search_nearby: boolean) =>
-    start({ type: NORMAL_SEARCH, ...position(), street_name, course_name: '', search_nearby })
-  const searchWord = (from: SearchField, word: string) =>
-    from === PLACE ? searchPlace(word, false) : start({ type: NORMAL_SEARCH, street_name: '', course_name: word })
+    search.start({ type: NORMAL_SEARCH, ...position(), street_name, course_name: '', search_nearby })
+  /** What was typed into the other field stays there for the next search. */
+  const searchWord = (from: SearchField, word: string) => {
+    setWords({ ...words, [from]: word })
+    if (from === PLACE) searchPlace(word, false)
+    else search.start({ type: NORMAL_SEARCH, street_name: '', course_name: word })
+  }
   const searchNearby = async () => {
     if (!position().geo_lat) await wait(findPhone())
     searchPlace('', true)
@@ -104,11 +97,14 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
   )
 
   useSearchEvents({
-    CategorySearch: start,
-    AutoSearch: start,
-    AdvanceSearch: start,
-    SortSearch: refine,
-    FilterSearch: refine,
+    CategorySearch: search.start,
+    AutoSearch: search.start,
+    AdvanceSearch(request) {
+      setWords({ [PLACE]: '', [KEYWORD]: '' })
+      search.start(request)
+    },
+    SortSearch: search.refine,
+    FilterSearch: search.refine,
   })
 
   return (
