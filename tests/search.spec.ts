@@ -92,7 +92,7 @@ test('popular and remembered words search, and a filter and an order add up', as
   await order() // takes it back
   await control(app, 'sortButton').click()
   await expect(control(app, 'sortType0')).not.toBeChecked()
-  await expect(control(app, 'sortType2')).not.toBeChecked()
+  await expect(control(app, 'sortType2')).toBeChecked()
 })
 
 test('pages follow one another, also after a failure, and never under a newer search', async ({ app, market }) => {

@@ -10,11 +10,13 @@ type Props = {
   saved: SortChoice
   /** Searches and favourites call it by different names. */
   rating: Rating
+  /** Chosen where no order was saved. */
+  ratingFirst?: boolean
   onDone: (sort: SortChoice) => void
 }
 
 /** Which courses come first. */
-export function SortForm({ saved, rating, onDone }: Props) {
+export function SortForm({ saved, rating, ratingFirst, onDone }: Props) {
   const t = useStrings()
   const options = [
     { value: 'price_low_to_high', label: t.searchPriceLowToHigh },
@@ -24,7 +26,8 @@ export function SortForm({ saved, rating, onDone }: Props) {
     { value: 'lesson_date_near_to_far', label: t.lesson_date_near_to_far },
     { value: 'publish_date_new_to_old', label: t.publish_date_new_to_old },
   ] as const
-  const [chosen, setChosen] = useState(() => options.map(({ value }) => value).filter(key => saved[key] === 1))
+  const held = options.map(({ value }) => value).filter(key => saved[key] === 1)
+  const [chosen, setChosen] = useState(held.length || !ratingFirst ? held : [rating])
   const finish = () =>
     onDone(Object.fromEntries(options.map(({ value }) => [value, chosen.includes(value) ? 1 : ''] as const)))
 

@@ -23,9 +23,9 @@ export function SortSearchScreen({ route }: StaticScreenProps<{ searchRequest: S
 
   return (
     <SortForm
-      // Without an order a search begins with the best.
-      saved={{ teacher_review_max_to_min: 1, ...saved }}
+      saved={saved || {}}
       rating="teacher_review_max_to_min"
+      ratingFirst
       onDone={sort => handBack.search('SortSearch', { ...saved, ...sort, type })}
     />
   )
