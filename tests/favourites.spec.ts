@@ -40,6 +40,10 @@ test('a heart empties at once; its course goes when the server agrees, and the h
   market,
 }) => {
   await openFavourites(app)
+  await control(app, 'btnSort').click()
+  await control(app, 'sortType0').click()
+  await control(app, 'sortDoneButton').click()
+  await expect(firstTitle(app)).toHaveText('Chinese calligraphy')
   const hearts = control(app, 'lstCourse').getByRole('checkbox')
   const release = market.hold('setFavourCourse')
   await hearts.first().click()
@@ -47,6 +51,7 @@ test('a heart empties at once; its course goes when the server agrees, and the h
   await expect(app.getByText('Favourite Class(3)')).toHaveCount(1)
   release()
   await expect(text(app, 'Favourite Class(2)')).toBeVisible()
+  await expect(firstTitle(app)).toHaveText('Piano for beginners')
 
   market.refuse('setFavourCourse', 'Hearts are being mended')
   await hearts.first().click()

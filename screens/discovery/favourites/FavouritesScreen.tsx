@@ -25,13 +25,13 @@ const returnHere = { screen: SCREENS.CourseFavoriteStudent }
 
 export const FavouritesScreen = () => (useMembersOnly(returnHere) ? <Favourites /> : <ScreenFrame />)
 
-/** The student's favourite courses. Whoever pulls the list, or comes from another tab, finds it in its own order. */
+/** The student's favourite courses. A heart, a pull and coming from another tab bring back their own order. */
 function Favourites() {
   const t = useStrings()
   const navigation = useNavigation()
   const { favours: held } = useSlice('getFavourCourse')
   const favourites = useAnswer(getFavourCourse, {}, { held })
-  const { answer, refresh } = favourites
+  const { answer } = favourites
   useFreshBadges()
 
   const [arrange, setArrange] = useState<Arrange>(() => asLoaded)
@@ -43,7 +43,11 @@ function Favourites() {
     FilterFavourite: filter => setArrange(() => filteredBy(filter, timeNow())),
   })
 
-  const heart = useHeart({ success: () => void setTimeout(refresh, TWICE) })
+  const reload = () => {
+    asBefore()
+    favourites.reload()
+  }
+  const heart = useHeart({ success: () => void setTimeout(reload, TWICE) })
   return (
     <ScreenFrame
       title={shown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}
@@ -60,10 +64,7 @@ function Favourites() {
         from={favourites}
         data={shown}
         question={arrange}
-        reload={() => {
-          asBefore()
-          favourites.reload()
-        }}
+        reload={reload}
         cardProps={ofFirstClass}
         onHeart={heart.press}
         initialNumToRender={10}
