@@ -33,7 +33,7 @@ const courses = [
     teacher_review: stars(3.5),
     CourseClass: [classOf('12.5', '2027-03-10 14:00:00'), classOf('3.2', '2027-03-20 19:00:00')],
   }),
-  course('10', { price_per_lession: '80.50', vacancy: '2', course_lang_id: ['1', '2'] }),
+  course('10', { price_per_lession: '80.50', vacancy: '2', course_lang_id: ['1', '2'], CourseClass: undefined }),
   course('4', {
     price_per_lession: 300,
     course_type_id: '2',

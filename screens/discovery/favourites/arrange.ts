@@ -13,13 +13,14 @@ const amount = (price?: Numeric) => parseStringToNum(price ?? 0) || 0
 /** What a lesson costs now. */
 const priceOf = ({ price_per_lession, adjust_price_per_lession }: FavouriteCourse) =>
   amount(adjust_price_per_lession) || amount(price_per_lession)
+/** A course may come without its classes, and a class without its lessons. */
 const lessonStarts = ({ CourseClass }: FavouriteCourse) =>
-  CourseClass.flatMap(({ class_lession }) => class_lession.map(({ start_time }) => dayjs(start_time)))
+  (CourseClass ?? []).flatMap(({ class_lession }) => (class_lession ?? []).map(({ start_time }) => dayjs(start_time)))
 
 /** A card shows the first class of its course. */
 const nearestClassFirst = (course: FavouriteCourse) => ({
   ...course,
-  CourseClass: [...course.CourseClass].sort((one, other) => Number(one.distance) - Number(other.distance)),
+  CourseClass: [...(course.CourseClass ?? [])].sort((one, other) => Number(one.distance) - Number(other.distance)),
 })
 
 /** By what each order measures a course. The least comes first, and a course without a figure last. */

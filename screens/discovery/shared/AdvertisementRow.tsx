@@ -13,7 +13,7 @@ const proportions = new Map<string, number>()
 
 /** A picture between the courses of a list, as high as its proportions ask. */
 export function AdvertisementRow({ advertisement }: { advertisement: Advertisement }) {
-  const path = advertisement.image[0]?.path ?? ''
+  const path = advertisement.image?.[0]?.path ?? ''
   const [aspectRatio, setAspectRatio] = useState(proportions.get(path) ?? 2)
   const measure = ({ source }: ImageLoadEventData) => {
     const measured = source.width / source.height || 2
