@@ -190,7 +190,7 @@ test('a tutor reads what has been paid and what is to come, and changes the acco
   await expect(control(app, 'sltBank')).toHaveText('Victoria Bank')
   await control(app, 'btnUpdate').click()
   await expect(text(app, 'Please input bank account number')).toBeVisible()
-  await control(app, 'txtAccountInformation').fill('012-345')
+  await control(app, 'txtAccountInformation').fill('012-345 678')
   market.refuse('setPaymentSetting', 'The bank does not know this account')
   await control(app, 'btnUpdate').click()
   await expect(text(app, 'The bank does not know this account')).toBeVisible()
@@ -204,6 +204,6 @@ test('a tutor reads what has been paid and what is to come, and changes the acco
     payment_id: '1',
     bank_id: '1',
     bank_account: ' Karen Chan',
-    bank_information: '012-345',
+    bank_information: '012-345 678',
   })
 })
