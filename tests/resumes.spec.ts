@@ -59,7 +59,7 @@ test('a tutor writes a CV with a picture, reads it, shares it and changes it', a
   await control(app, 'btnShareCV2').click()
   await app.getByRole('button', { name: 'Ok' }).click()
   await control(app, 'btnDetailCV2').click()
-  await expect(screen(app, 'MyCvDetail').getByText('HKBU - Music')).toBeVisible()
+  await expect(screen(app, 'MyCvDetail').getByText('Music | HKBU | 2010-2014')).toBeVisible()
   await control(app, 'btnEditCV').click()
   await type('txtCVName', 'Piano and singing')
   await control(app, 'btnSubmit').click()

@@ -8,10 +8,10 @@ import { useNavigation } from '@/app/stack/useNavigation'
 import { useGenders } from '@/screens/shared/form/useGenders'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { Portrait } from '@/screens/shared/Portrait'
-import { ResumeBody } from '@/screens/shared/resume/ResumeBody'
 import { Icon } from '@/ui/Icon'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { EDIT_CV } from './modes'
+import { OwnResumeBody } from './OwnResumeBody'
 import { ShareLabel } from './ShareLabel'
 import { useOwnResume } from './useOwnResume'
 import { useShareResume } from './useShareResume'
@@ -48,7 +48,7 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
           </KVTouchable>
         )}
       </View>
-      <ResumeBody resume={resume} name={resume.teacher_name} gender={nameOf(resume.gender)} />
+      <OwnResumeBody resume={resume} gender={nameOf(resume.gender)} />
     </ScreenFrame>
   )
 }
