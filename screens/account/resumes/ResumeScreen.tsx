@@ -36,17 +36,15 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
     >
       <View style={styles.head}>
         <Portrait path={resume.resume_image_path} size={140} />
-        {whole && (
-          <KVTouchable
-            testID="btnEditCV"
-            accessibilityLabel={t.edit_cv}
-            hitSlop={10}
-            style={styles.edit}
-            onPress={() => navigation.navigate(SCREENS.AddAndEditCV, { params: { ...resume, type: EDIT_CV } })}
-          >
-            <Icon name="edit" size={24} color={COLORS.BLUE} />
-          </KVTouchable>
-        )}
+        <KVTouchable
+          testID="btnEditCV"
+          accessibilityLabel={t.edit_cv}
+          hitSlop={10}
+          style={styles.edit}
+          onPress={() => navigation.navigate(SCREENS.AddAndEditCV, { params: { ...resume, type: EDIT_CV } })}
+        >
+          <Icon name="edit" size={24} color={COLORS.BLUE} />
+        </KVTouchable>
       </View>
       <OwnResumeBody resume={resume} gender={nameOf(resume.gender)} />
     </ScreenFrame>

@@ -1,3 +1,4 @@
+import { isSameId } from '@/app/constants/utils'
 import { together } from '@/screens/shared/page/together'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getListResumes, getResumeDetail } from '@/tasks'
@@ -6,7 +7,7 @@ import { getListResumes, getResumeDetail } from '@/tasks'
 export function useOwnResume(id: string, options: { once?: boolean } = {}) {
   const rows = useAnswer(getListResumes, {}, options)
   const detail = useAnswer(getResumeDetail, { resume_id: id }, options)
-  const row = rows.answer?.find(resume => resume.id === id)
+  const row = rows.answer?.find(resume => isSameId(resume.id, id))
   return {
     answer: row && detail.answer && { ...detail.answer, ...row },
     ...together(rows, detail),
