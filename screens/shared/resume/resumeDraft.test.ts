@@ -16,6 +16,7 @@ test('rows that stand go back as they came, and a typed one once it is complete'
 
 test.each([
   ['2015年', '2015'],
+  ['June 2015', '2015'],
   ['2015-2018', '2015-2018'],
-  ['last year', 'last year'],
+  ['last year', ''],
 ])('the year %p stands as %p', (typed, year) => expect(plainYear(typed)).toBe(year))

@@ -47,5 +47,5 @@ export const writtenResume = ({
   teacher_experience: listText(teacher_experience),
 })
 
-/** Drops a unit after the year, such as 年. */
-export const plainYear = (year: string) => year.replace(/^\s*(\d+)\D*$/, '$1')
+/** Drops all but the digits, such as 年. What names several years stays as typed. */
+export const plainYear = (year: string) => year.replace(/^\D*(\d*)\D*$/, '$1')
