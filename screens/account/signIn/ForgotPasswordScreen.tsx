@@ -24,7 +24,7 @@ export function ForgotPasswordScreen() {
   const [error, setError] = useState('')
 
   const [ask, loading] = useRequest(forgetPassword, {
-    success: () => navigation.replace(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role.isStudent } }),
+    success: () => navigation.navigate(SCREENS.ForgetPasswordSuccess, { params: { isStudent: role.isStudent } }),
     failure: setError,
   })
   const change = (text: string) => {

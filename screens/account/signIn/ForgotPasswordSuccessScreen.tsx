@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { roles } from '@/state/roles'
@@ -10,13 +11,18 @@ export function ForgotPasswordSuccessScreen({ route }: StaticScreenProps<{ param
   const t = useStrings()
   const navigation = useNavigation()
   const role = route.params.params.isStudent ? roles.student : roles.teacher
+  const goOn = () => {
+    navigation.navigate(role.signIn)
+    // The arrow of a sign-in that opens anew doesn't lead back to the form.
+    navigation.forget(SCREENS.ForgetPasswordStudent, SCREENS.ForgetPasswordTeacher)
+  }
   return (
     <OutcomePage
       title={t.forgetPassword}
       role={role}
       picture={CREATE_SUCCESS_TEACHER}
       texts={[t.email_forget_password_is_send]}
-      button={{ text: t.back_to_homepage, onPress: () => navigation.navigate(role.signIn) }}
+      button={{ text: t.back_to_homepage, onPress: goOn }}
     />
   )
 }
