@@ -13,6 +13,8 @@ export const roles = {
     type: TYPE_STUDENT,
     side: STUDENT_SCREEN,
     tabBar: SCREENS.StudentNavigator,
+    /** On which a new tab bar opens. */
+    firstTab: SCREENS.HomeStudent,
     home: SCREENS.HomeStudent,
     profile: SCREENS.ProfileStudent,
     signIn: SCREENS.LoginStudent,
@@ -34,6 +36,7 @@ export const roles = {
     type: TYPE_TEACHER,
     side: TEACHER_SCREEN,
     tabBar: SCREENS.TeacherNavigator,
+    firstTab: SCREENS.ProfileTeacher,
     home: SCREENS.HomeTeacher,
     profile: SCREENS.ProfileTeacher,
     signIn: SCREENS.LoginTeacher,

@@ -69,6 +69,7 @@ test('a student opens a company’s account, and stays signed in on both sides',
   // The member goes on with the newest session on both sides.
   market.world.sessions = market.world.sessions.filter(session => session.token !== token)
   await control(app, 'btnSwitch').click()
+  await expect(control(app, 'HomeStudent')).toHaveAttribute('aria-selected', 'true')
   await control(app, 'ProfileStudent').click()
   await expect(text(app, /Alex Wong/)).toBeVisible()
   await expect(control(app, 'btnMyStamp')).toHaveText('My Stamps26')

@@ -11,7 +11,7 @@ import { discoveryRoutes, discoveryTabs } from '@/screens/discovery/routes'
 import { messagesRoutes, messagesTabs } from '@/screens/messages/routes'
 import { rewardsRoutes } from '@/screens/rewards/routes'
 import { teachingRoutes, teachingTabs } from '@/screens/teaching/routes'
-import { student, teacher } from '@/state/roles'
+import { roles, student, teacher } from '@/state/roles'
 import { screenLayout } from './ScreenLayout'
 import { TabBar } from './TabBar'
 
@@ -24,7 +24,7 @@ const tabBar = {
 
 const StudentTabs = createBottomTabNavigator({
   ...tabBar,
-  initialRouteName: 'HomeStudent',
+  initialRouteName: roles.student.firstTab,
   screens: {
     InboxStudent: messagesTabs.InboxStudent,
     CourseFavoriteStudent: discoveryTabs.CourseFavoriteStudent,
@@ -35,7 +35,7 @@ const StudentTabs = createBottomTabNavigator({
 })
 const TeacherTabs = createBottomTabNavigator({
   ...tabBar,
-  initialRouteName: 'ProfileTeacher',
+  initialRouteName: roles.teacher.firstTab,
   screens: {
     CreateCourse: teachingTabs.CreateCourse,
     CourseTeacher: classesTabs.CourseTeacher,

@@ -7,6 +7,7 @@ import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { roles, useRole } from '@/state/roles'
+import { goHome } from '@/state/session/goOn'
 import { saveLastScreen } from '@/state/session/lastScreen'
 import { setCurrentScreen } from '@/state/session/signIn'
 import { logOutStudent, logOutTeacher } from '@/state/session/signOut'
@@ -38,7 +39,7 @@ export function useSwitchSide() {
   const navigation = useNavigation()
   return () => {
     dispatch(setCurrentScreen(other.side))
-    if (otherMember) navigation.replace(other.tabBar)
+    if (otherMember) goHome(other, other.firstTab)
     else navigation.navigate(other.signIn)
   }
 }

@@ -105,7 +105,7 @@ export function SignInScreen() {
   }
   const register = () => navigation.navigate(role.register, { params: { type_sign_up: loginType.SIGN_UP_NORMAL } })
   const openOtherSide = () => {
-    if (otherMember) navigation.replace(other.tabBar)
+    if (otherMember) goHome(other, other.firstTab)
     else navigation.navigate(other.signIn)
   }
 
