@@ -167,4 +167,13 @@ test('preferences can be changed once all of them have come', async ({ app, mark
   await expect(control(app, 'btnLogout')).toBeVisible()
   const saved = { category_interest: '["1","4","8"]', district_interest: '["150","102"]' }
   expect(market.sent('updateFavour')).toMatchObject([saved])
+
+  // Who has never chosen anything may have no record of it.
+  market.reply('getInterest', {})
+  await control(app, 'btnSetting').click()
+  await control(app, 'btnMyReferences').click()
+  await text(app, 'Art').click()
+  await control(app, 'btnUpdate').click()
+  await text(app, 'Ok').click()
+  expect(market.sent('updateFavour')[1]).toMatchObject({ category_interest: '["8"]', district_interest: '[]' })
 })

@@ -16,7 +16,10 @@ export const updateFavour = requestFamily('acts', 'UPDATE_FAVOUR', apiClient.upd
   shape: wholeReply,
   unanswered: 'save_unanswered',
 })
-export const getInterest = requestFamily('reads', 'GET_INTEREST', apiClient.getInterest)
+/** A student who has never chosen anything may have no record of it. */
+export const getInterest = requestFamily('reads', 'GET_INTEREST', apiClient.getInterest, {
+  shape: stored => ({ Member: { category_interest: '', district_interest: '', ...stored?.Member } }),
+})
 export const setDefaultLanguage = requestFamily('queued', 'SET_DEFAULT_LANGUAGE', apiClient.setDefaultLanguage)
 export const getTermConditions = requestFamily('reads', 'GET_TERM_CONDITIONS', apiClient.getTermConditions, {
   isSteady: true,
