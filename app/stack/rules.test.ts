@@ -127,6 +127,12 @@ describe('an errand reaches no further down than to the work beneath it', () => 
       'StudentNavigator>RegisterStudent',
     ],
     [
+      'nobody returns to a list of courses',
+      'StudentNavigator>ViewMoreCourseHome>LoginStudent',
+      returnToWorkIn,
+      'StudentNavigator>ViewMoreCourseHome>LoginStudent',
+    ],
+    [
       'a registration beneath a sign-in is work, too',
       `${form}|LoginTeacher>RegisterTeacher>LoginTeacher`,
       returnToWorkIn,
