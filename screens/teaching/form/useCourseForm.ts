@@ -5,6 +5,7 @@ import { showAlert } from '@/state/alerts'
 import { useForm } from '@/state/form'
 import type { CourseForm, CoursePicture } from './courseForm'
 import { courseRequest } from './courseRequest'
+import { courseFields } from './fields'
 import { finishedForm } from './finishedForm'
 import { formRules, lessonFault } from './formRules'
 import { isLocked, type Listing } from './listing'
@@ -44,8 +45,9 @@ export function useCourseForm(opened: Listing, start: CourseForm, lists: CourseL
     },
     onInvalid(field) {
       if (!lists.areComplete) lists.askAgain()
-      // A missing picture says so in its place.
-      else if (field !== 'listImages') showAlert(t.please_complete_form)
+      // A missing picture says so in its place. Of a class that is listed already the alert names what is missing.
+      else if (field !== 'listImages')
+        showAlert((repost && field in courseFields && fields.error(field)) || t.please_complete_form)
     },
   })
   const { fields } = form
