@@ -120,6 +120,15 @@ test('the rules ask for what is missing, but not of a listed class for what it n
     course_title_zho: eng.please_input_course_title_zho,
   })
   expect(errors({ ...listed, list_lesson: [lesson('1', '')] }, listing('1', { params, listed, taken: 2 }))).toEqual({})
+
+  const inPrivate = { ...listed, list_class: [{ ...emptyVenue, id: '9' }] }
+  const of = listing('2', { params, listed: inPrivate })
+  expect(errors(inPrivate, of)).toEqual({})
+  const [venue] = inPrivate.list_class
+  expect(errors({ ...inPrivate, course_title_eng: '', list_class: [venue, { ...emptyVenue }] }, of)).toMatchObject({
+    course_title_eng: eng.please_input_course_title_eng,
+    'list_class.1.address': eng.please_select_address,
+  })
 })
 
 const over = { ...lesson('1'), date_lesson: dayjs().subtract(1, 'day').format('YYYY/MM/DD') }

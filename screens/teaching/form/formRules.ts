@@ -2,17 +2,21 @@ import dayjs from 'dayjs'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { checkNull } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
+import { isPrivate } from '@/app/rules/course'
 import { timeNow } from '@/app/rules/moments'
 import { inEach, missing, type Rule } from '@/state/form'
 import type { CourseForm } from './courseForm'
 import { courseFields, fieldNames, type FieldName } from './fields'
 import { isLocked, type Listing } from './listing'
 
-/** An empty field, or a count of nothing. A listed class may go on without what it never had. */
-function lacks(name: FieldName, value: string, listed?: CourseForm) {
+/**
+ * An empty field, or a count of nothing. What was empty in a listed private class may stay so; any other class may go on
+ * without a choice that it never had.
+ */
+function lacks(name: FieldName, value: string, listing: Listing) {
   const field = courseFields[name]
-  const isAsListed = listed?.[name] === value
-  if (checkNull(value)) return !(isAsListed && 'choices' in field)
+  const isAsListed = listing.listed?.[name] === value
+  if (checkNull(value)) return !(isAsListed && (isPrivate(listing) || 'choices' in field))
   return field.kind === 'digits' && field.least !== '0' && Number(value) === 0 && !isAsListed
 }
 
@@ -24,7 +28,7 @@ export function formRules(form: CourseForm, listing: Listing, t: Strings): Rule<
     const field = courseFields[name]
     const within = field.kind === 'digits' && field.within
     return [
-      field.missing && { field: name, wrong: lacks(name, form[name], listing.listed), text: t[field.missing] },
+      field.missing && { field: name, wrong: lacks(name, form[name], listing), text: t[field.missing] },
       within && {
         field: name,
         wrong: Number(form[name]) > Number(form[within]),
@@ -32,18 +36,20 @@ export function formRules(form: CourseForm, listing: Listing, t: Strings): Rule<
       },
     ].filter(rule => !!rule)
   })
+  const { courseUpdate } = listing.params
   const lesson = t.please_complete_lesson
   const rows = [
     ...inEach('list_lesson', form.list_lesson, row =>
       missing(row, { date_lesson: lesson, start_time: lesson, end_time: lesson }),
     ),
-    ...inEach('list_class', form.list_class, row =>
-      missing(row, {
+    ...inEach('list_class', form.list_class, row => {
+      const before = courseUpdate && listing.listed?.list_class.find(({ id }) => id === row.id)
+      return missing(row, {
         region_id: t.please_select_region,
         district_id: t.please_select_district,
         address: t.please_select_address,
-      }),
-    ),
+      }).filter(({ field }) => !before || before[field])
+    }),
   ]
   const hasCover = form.listImages.some(({ id }) => id === IMAGE_16_9)
   return [
