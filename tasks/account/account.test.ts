@@ -78,6 +78,12 @@ describe('a reply becomes what the screens draw', () => {
       },
     ],
     [
+      'a tutor who has brought nothing yet',
+      accounts.checkExistPaymentMethod(base),
+      undefined,
+      { checkExistPaymentMethod: { result: {}, cause: '' } },
+    ],
+    [
       'prices that know their course type',
       accounts.getCourseTypeAndPriceById({ ...base, course_type_id: '2' }),
       { table_price: [{ id: 5, no_of_lession: '8' }], expiry_date: 90 },
