@@ -78,6 +78,12 @@ describe('a reply becomes what the screens draw', () => {
       },
     ],
     [
+      'a course type that the server leaves without a name',
+      accounts.getListCourseType(base),
+      [{ id: '1' }],
+      { getListCourseType: { courseTypes: [{ id: '1', isClick: false }] } },
+    ],
+    [
       'a tutor who has brought nothing yet',
       accounts.checkExistPaymentMethod(base),
       undefined,

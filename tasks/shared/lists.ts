@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/client'
-import type { RegionOption } from '@/api/records'
+import type { CourseTypeOption, RegionOption } from '@/api/records'
 import { IMAGE_4_3 } from '@/app/constants/codes'
 import { actionTypes, DISTRICT } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
@@ -40,7 +40,9 @@ export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient
 
 export const getListCourseType = requestFamily('reads', 'GET_LIST_COURSE_TYPE', apiClient.getListCourseType, {
   isSteady: true,
-  shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name', mark: 'isClick' }),
+  // The app has its own names for them.
+  shape: (rows): CourseTypeOption[] =>
+    (rows ?? []).map(row => ({ ...row, value: row.id, label: row.name, isClick: false })),
 })
 export const getListLanguage = requestFamily('reads', 'GET_LIST_LANGUAGE', apiClient.getListLanguage, {
   isSteady: true,
