@@ -90,6 +90,12 @@ describe('a reply becomes what the screens draw', () => {
       { checkExistPaymentMethod: { result: {}, cause: '' } },
     ],
     [
+      'a tutor whom nobody has rated',
+      accounts.getTeacherReview({ ...base, teacher_id: '1' }),
+      undefined,
+      { getTeacherReview: { teacherReviews: { draw_star: 0, detail: [] } } },
+    ],
+    [
       'prices that know their course type',
       accounts.getCourseTypeAndPriceById({ ...base, course_type_id: '2' }),
       { table_price: [{ id: 5, no_of_lession: '8' }], expiry_date: 90 },

@@ -29,12 +29,14 @@ const lessonChip = (lesson: TaughtLesson) => ({
   label: `${lesson.start_time} ${lesson.end_time}`,
   isClick: false,
 })
+/** What the server may leave out about a tutor whom nobody has rated. */
+const unrated = { draw_star: 0, total_reviewer: 0, draw_precent_rater: [], detail: [] }
 export const getTeacherReview = requestFamily('reads', 'GET_TEACHER_REVIEW', apiClient.getTeacherReview, {
-  shape: tutor =>
-    tutor && {
-      ...tutor,
-      CourseClass: tutor.CourseClass && { class_lession: tutor.CourseClass.class_lession?.map(lessonChip) },
-    },
+  shape: tutor => ({
+    ...unrated,
+    ...tutor,
+    CourseClass: tutor?.CourseClass && { class_lession: tutor.CourseClass.class_lession?.map(lessonChip) },
+  }),
 })
 
 /** Reports a course. The server may answer with a message in place of taking the report. */
