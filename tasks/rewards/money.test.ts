@@ -132,7 +132,7 @@ test('replies that lack their lists leave lists', async () => {
   const { send } = start()
   const method = { id: '1', name: 'Bank', path: 'bank.png' }
   const setting = {
-    payment_method: [method],
+    payment_method: [{ id: '2', path: 'payme.png' }, method],
     current_method: '1',
     bank_account: 'A',
     bank_information: 'B',
@@ -140,7 +140,11 @@ test('replies that lack their lists leave lists', async () => {
   }
   const offered = await send(getPaymentMethod(base, '2'), { status: 200, params: setting })
   expect(offered.getPaymentMethod).toMatchObject({
-    paymentMethod: [{ ...method, value: '1', label: 'Bank', isClick: false, showError: false, error: '' }],
+    // Each keeps its place, by which the checkout tells them apart.
+    paymentMethod: [
+      { value: '2' },
+      { ...method, value: '1', label: 'Bank', isClick: false, showError: false, error: '' },
+    ],
     bank_id: '3',
   })
   await send(getPaymentMethod(base, '2'), { status: 200, params: { current_method: '1' } })

@@ -16,9 +16,16 @@ const setting = {
   shape(setting: PaymentMethodSetting | undefined): HeldPaymentMethodSetting {
     if (!setting?.payment_method) return nothingOnOffer
     const { payment_method, current_method, bank_account, bank_information, bank_id } = setting
-    const tiles = payment_method.map(method => ({ ...method, showError: false, error: '' }))
     return {
-      payment_method: optionRows(tiles, { value: 'id', label: 'name', mark: 'isClick' }),
+      // The checkout tells them apart by their places, so each stays.
+      payment_method: payment_method.map(method => ({
+        ...method,
+        value: method.id,
+        label: method.name,
+        isClick: false,
+        showError: false,
+        error: '',
+      })),
       current_method: current_method || '',
       bank_account: bank_account || '',
       bank_information: bank_information || '',
