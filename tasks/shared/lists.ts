@@ -40,7 +40,7 @@ export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient
 
 export const getListCourseType = requestFamily('reads', 'GET_LIST_COURSE_TYPE', apiClient.getListCourseType, {
   isSteady: true,
-  // The app has its own names for them.
+  // The app has its own names for them, so none needs the server's.
   shape: (rows): CourseTypeOption[] =>
     (rows ?? []).map(row => ({ ...row, value: row.id, label: row.name, isClick: false })),
 })

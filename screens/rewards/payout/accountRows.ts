@@ -3,7 +3,7 @@ import { PaymentMethodId } from '@/app/constants/codes'
 import type { Strings } from '@/app/i18n'
 import { bankAccountRows } from '@/screens/shared/form/bankAccountRows'
 
-/** By what each method knows its customers: a bank by an account, whose number is taken as typed, any other by a phone number. */
+/** By what each method knows its customers: a bank by an account, any other by a phone number; both as typed. */
 export function accountRows(method: string, banks: readonly BankOption[], t: Strings) {
   const [bank, holder, number] = bankAccountRows(banks, t)
   return method === PaymentMethodId.BANK
