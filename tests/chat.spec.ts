@@ -220,11 +220,13 @@ test('an offered hour that is held for a payment that broke off can be taken aga
   answer()
   await expect(messages(app)).toHaveText(earlier)
   await known
-  for (const _ of ['first', 'second']) {
+  const payAnew = async () => {
     await control(app, 'btnBack').click()
     await control(app, 'btn_accept').click()
     await expect(control(app, 'btnSignUpNow')).toHaveText('Sign Up Now')
   }
+  await payAnew()
+  await payAnew()
   expect(offer?.sent.content).toBe(proposal.beingPaid)
 })
 
