@@ -16,6 +16,12 @@ function asAgreed(course: OrderedCourse, chats?: ChatRooms) {
   return chats && { ...course, price_per_lession: room?.price ?? course.price_per_lession }
 }
 
+/** The course as the server has found it by now. Whether it is for stamps, or for one lesson, no reply takes away. */
+const asFound = (course: OrderedCourse, found?: Partial<OrderedCourse> | null) => {
+  const { course_type_id, is_redeem } = course
+  return found === null ? course : found && { course_type_id, is_redeem, ...found }
+}
+
 /**
  * What a student is about to take, as the server has it by now: its tutor may have changed the price. For a lesson that was
  * agreed on in a chat the list of chats names it; to open the chat itself would mark as read what nobody has seen.
@@ -26,12 +32,11 @@ export function useNewestCourse(course: OrderedCourse) {
   const page = useAnswer(getCourseDetail, !isAgreed && { course_id }, { quiet: true })
   const chats = useAnswer(getListChatStudent, isAgreed && {}, { quiet: true })
   return {
-    course: (isAgreed ? asAgreed(course, chats.answer) : page.answer) ?? course,
+    course: (isAgreed ? asAgreed(course, chats.answer) : asFound(course, page.answer)) ?? course,
     /** For a press: asks again. Nothing comes when that fails, which the user has been told. */
     async need(): Promise<OrderedCourse | undefined> {
       if (isAgreed) return asAgreed(course, await chats.need('anew'))
-      const found = await page.need('anew')
-      return found === null ? course : found
+      return asFound(course, await page.need('anew'))
     },
   }
 }
@@ -50,7 +55,6 @@ export function useNeededCourse(course: OrderedCourse) {
   const askChats = useQuestion(getListChatStudent)
   return async (): Promise<OrderedCourse | undefined> => {
     if (isPrivate(course)) return asAgreed(course, await askChats())
-    const found = await askCourse({ course_id })
-    return found === null ? course : found
+    return asFound(course, await askCourse({ course_id }))
   }
 }

@@ -66,7 +66,7 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
   ],
   ['that is called off', course('1', { status: '3' }), {}, 'sign_up_closed'],
   ['that awaits its approval', course('1', { status: '4' }), {}, undefined],
-  ['without a class', { ...course('1'), CourseClass: [] }, {}, 'sign_up_closed'],
+  ['whose class is unknown', { ...course('1'), CourseClass: undefined }, {}, undefined],
   ['without places, which the server counts', { ...course('1'), ...full }, {}, undefined],
   ['agreed on with the tutor', course('2', { ClassLession: [] }), {}, undefined],
   ['that the student has joined', { ...course('1', { is_register: true }), ...full }, {}, 'signed_up'],
@@ -79,6 +79,7 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
 
 test.each([
   ['with places', course('1'), true],
+  ['without a class', { ...course('1'), CourseClass: [] }, false],
   ['without places', { ...course('1'), ...full }, false],
   ['whose places are agreed on with the tutor', { ...course('2'), ...full }, true],
 ])('whether the page of a course %s offers one', (_, from, offers) => expect(offersPlace(from, NOW)).toBe(offers))

@@ -29,12 +29,12 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   const { class_lession_id: id, start_time, end_time, isForOther } = wish
   if (start_time) return isOver({ end_time }, now) ? 'offered_time_has_passed' : undefined
   // The first class stands for the course, but a private one has a class for each venue.
-  const classes = isPrivate(course) ? course.CourseClass : course.CourseClass?.slice(0, 1)
-  const open = classes?.find(({ status }) => !closed.has(status))
-  if (!open) return 'sign_up_closed'
-  const wanted = open.ClassLession?.filter(lesson => !id || lesson.class_lession_id === id) ?? []
+  const first = firstClass(course) ?? {}
+  const classes = (isPrivate(course) && course.CourseClass) || [first]
+  if (classes.every(({ status }) => closed.has(status))) return 'sign_up_closed'
+  const wanted = first.ClassLession?.filter(lesson => !id || lesson.class_lession_id === id) ?? []
   // Single lessons are sold one by one.
-  const isOwn = id && isOfAnyLesson(course) ? wanted[0]?.registered : firstClass(course)?.is_register
+  const isOwn = id && isOfAnyLesson(course) ? wanted[0]?.registered : first.is_register
   if (isOwn && !isForOther) return 'signed_up'
   const hasBegun = wanted.length > 0 && !wanted.some(lesson => isToCome(lesson, now))
   return hasBegun && !isPrivate(course) ? 'sign_up_closed' : undefined
@@ -42,7 +42,7 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
 
 /** Whether a course's page offers a place. Private ones are agreed on with the tutor, so they never run out. */
 export const offersPlace = (course: ShownCourse, now: string, wish?: Wish) =>
-  !obstacleTo(course, now, wish) && (isPrivate(course) || hasPlaces(course))
+  !!firstClass(course) && !obstacleTo(course, now, wish) && (isPrivate(course) || hasPlaces(course))
 
 type ShownLesson = Start & Parameters<typeof missingStudents>[0] & { class_lession_id?: string; registered?: boolean }
 
