@@ -6,7 +6,12 @@ import { inThrees } from './inThrees'
 
 export const getListBanner = requestFamily('reads', 'GET_LIST_BANNER', apiClient.getListBanner)
 export const getHomePage = requestFamily('reads', 'GET_HOME_PAGE', apiClient.getHomePage, {
-  shape: page => page && { ...page, category: inThrees(page.category ?? []) },
+  shape: page =>
+    page && {
+      ...page,
+      sections: (page.sections || []).map(section => ({ ...section, params: section.params || [] })),
+      category: inThrees(page.category || []),
+    },
 })
 
 export const studentSearch = requestFamily('reads', 'STUDENT_SEARCH', apiClient.studentSearch)

@@ -29,9 +29,7 @@ type Props = { section: HomeSection; position: number }
 export const SectionRow = memo(function SectionRow({ section, position }: Props) {
   const { name, params: courses } = section
   const openAll = () => {
-    const [first] = courses
-    if (!first?.course_section_id) return
-    const { course_section_id, course_section_label = '' } = first
+    const { course_section_id, course_section_label = '' } = { ...section, ...courses[0] }
     NavigationService.navigate(SCREENS.ViewMoreCourseHome, {
       params: { name, course_section_id, course_section_label },
     })
