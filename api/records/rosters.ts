@@ -99,8 +99,8 @@ export type SwapCourseLesson = {
 
 /** One student's enrolment in a course, as the teacher sees it. */
 export type StudentEnrolment = {
-  Course: { course_title: string; image: string; is_swap_class: boolean }
-  CourseClass: {
+  Course?: { course_title: string; image: string; is_swap_class: boolean }
+  CourseClass?: {
     code: string
     status: ClassStatus
     district: string

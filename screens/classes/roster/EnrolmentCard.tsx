@@ -45,9 +45,9 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
   const about = [words(student.first_name, student.last_name), ...(going ?? [])]
   return (
     <View style={styles.card}>
-      <KVImage source={course.image && serverPicture(course.image)} resizeMode="cover" style={styles.picture} />
+      <KVImage source={course?.image && serverPicture(course.image)} resizeMode="cover" style={styles.picture} />
       <View style={styles.facts}>
-        <KVText size="large">{course.course_title}</KVText>
+        <KVText size="large">{course?.course_title}</KVText>
         <KVText size="medium">{first?.code}</KVText>
         <View style={styles.actions}>
           {first && first.status !== CourseClassStatus.COURSE_STATUS_FINISH && (

@@ -20,7 +20,7 @@ import { LessonRow } from './LessonRow'
 
 /** An enrolled student with the class, whose `status` is the class's. */
 export type StudentOfClass = EnrolledStudent & { course_id: string; course_type_id: CourseType; status?: string }
-type Lesson = StudentEnrolment['CourseClass'][number]['class_lession'][number]
+type Lesson = NonNullable<StudentEnrolment['CourseClass']>[number]['class_lession'][number]
 
 /** A student's lessons in one of the teacher's courses, by venue. Those to come can be moved. */
 export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: StudentOfClass }>) {
@@ -32,21 +32,22 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
   const ofStudent = { student_id, course_id, course_class_id }
   const enrolment = useAnswer(getStudentEnrolClass, ofStudent)
   const { answer } = enrolment
+  const course = answer?.Course
   const ofClass = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id }, { quiet: true })
 
-  const openSwap = (course_title: string, lesson: Lesson) => {
-    const shown = { course_title, display_date: lesson.display_all, display_time: '' }
+  const openSwap = (lesson: Lesson) => {
+    const shown = { course_title: course?.course_title ?? '', display_date: lesson.display_all, display_time: '' }
     const lessonToSwap: LessonToSwap = { ...params, ...shown, class_lession_id: lesson.id, ...lesson }
     navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: lessonToSwap })
   }
-  const swapOf = ({ course_title, is_swap_class }: StudentEnrolment['Course'], lesson: Lesson) =>
-    is_swap_class && canMove(lesson, params.student_course_payment_transaction_id_status, now)
-      ? () => openSwap(course_title, lesson)
+  const swapOf = (lesson: Lesson) =>
+    course?.is_swap_class && canMove(lesson, params.student_course_payment_transaction_id_status, now)
+      ? () => openSwap(lesson)
       : undefined
 
   return (
     <ScreenFrame title={words(first_name, last_name)} from={enrolment} scroll flush style={styles.page}>
-      {answer?.Course && (
+      {answer && (
         <>
           <EnrolmentCard student={params} enrolment={answer} students={ofClass.answer?.student} />
           <View style={styles.lessons}>
@@ -62,7 +63,7 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
                       </KVText>
                     </View>
                     {lessons.map(lesson => (
-                      <LessonRow key={lesson.id} text={lesson.display_all} onSwap={swapOf(answer.Course, lesson)} />
+                      <LessonRow key={lesson.id} text={lesson.display_all} onSwap={swapOf(lesson)} />
                     ))}
                   </View>
                 ),
