@@ -14,7 +14,7 @@ export function EditPreferencesScreen(_: StaticScreenProps<{ params: { type: Rol
   const stored = useAnswer(getInterest, {}, { once: true })
   const interests = stored.answer?.Member
   const { categories, regions, ...lists } = usePreferenceLists(!!interests)
-  if (interests && categories && regions?.length)
+  if (interests && categories && regions)
     return <PreferencesForm categories={categories} regions={regions} initial={preferencesOf(interests, regions)} />
   return <ScreenFrame title={t.my_preferences} from={interests ? lists : stored} scroll />
 }

@@ -20,7 +20,11 @@ function readIds(text: string | undefined): string[] {
     return []
   }
 }
-export const preferencesOf = (stored: Partial<Interests>, regions: readonly RegionDistrict[]) => ({
-  categories: readIds(stored.category_interest),
-  districts: findDistricts(regions, readIds(stored.district_interest)),
-})
+export function preferencesOf(stored: Partial<Interests>, regions: readonly RegionDistrict[]): Preferences {
+  const districts = readIds(stored.district_interest)
+  return {
+    categories: readIds(stored.category_interest),
+    // Where no region is known, none is shown, and none is lost.
+    districts: regions.length ? findDistricts(regions, districts) : districts.map(id => ({ id, parent_id: '' })),
+  }
+}
