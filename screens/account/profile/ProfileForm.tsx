@@ -25,13 +25,14 @@ export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
   const role = useRole()
   const today = useToday()
-  const { student } = useSlice('auth')
+  const signedIn = useSlice('auth')[role.name]
   const { genders, loading } = useGenders()
   const isCompany = member.teacher_type === '1'
-  const mayGiveEmail = role.isStudent && !!student && !student.email
+  const ownEmail = signedIn ? signedIn.email : ''
+  const mayGiveEmail = role.isStudent && !!signedIn && !ownEmail
 
   const form = useForm(
-    { ...profileFields(member), picture: [] as PickedPicture[] },
+    { ...profileFields({ ...member, email: member.email ?? ownEmail }), picture: [] as PickedPicture[] },
     {
       rules: values => profileRules(values, member, t),
       onSubmit: values => save(values),
