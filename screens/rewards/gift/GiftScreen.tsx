@@ -92,7 +92,7 @@ function GiftPage(asked: GiftKey) {
         <Offer
           offer={offer}
           onQuantity={setQuantity}
-          places={answer.FreegiftRedeemLoca}
+          places={Array.isArray(answer.FreegiftRedeemLoca) ? answer.FreegiftRedeemLoca : []}
           place={place}
           onPlace={setPlace}
         />

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import type { FreeGiftDetail, Numeric } from '@/api/records'
+import { checkNull } from '@/app/constants/utils'
 
 const count = (figure?: Numeric) => Math.max(0, Math.floor(Number(figure)) || 0)
 const DAY = 86400000
@@ -16,7 +17,8 @@ export function giftOffer({ Freegift: gift, memeber_remain_stamp }: Offered, wis
     most,
     quantity,
     stamps,
-    isAffordable: count(memeber_remain_stamp) >= stamps,
+    /** Where nobody says how many stamps there are, the server does when it is asked for the gift. */
+    isAffordable: checkNull(memeber_remain_stamp) || count(memeber_remain_stamp) >= stamps,
     left: count(Number(gift.redeem_quota_qty) - Number(gift.redeem_total_qty)),
     /** Nothing where no day is set. */
     days: due.isValid() ? Math.max(0, Math.floor((+due - +dayjs(now)) / DAY)) : undefined,
