@@ -14,7 +14,8 @@ export const getTeacherClassDetail = requestFamily(
   {
     shape(detail) {
       if (!detail?.Course || !detail.CourseClass?.length) throw new Error('The class is incomplete')
-      return { ...detail, student: (detail.student ?? []).filter(takesPart) }
+      const CourseClass = detail.CourseClass.map(row => ({ ...row, class_lession: row.class_lession || [] }))
+      return { ...detail, CourseClass, student: (detail.student || []).filter(takesPart) }
     },
   },
 )

@@ -9,7 +9,7 @@ import { requestFamily } from '@/state/request'
 /** A private course is chosen by its venue; any other by its class and lessons, which the calendar marks. */
 function parseCourseDetail(course: FullCourse): CourseDetail | null {
   if (!course) return null
-  const classes = (course.CourseClass ?? []).map(row => ({ ...row, ClassLession: row.ClassLession ?? [] }))
+  const classes = (course.CourseClass || []).map(row => ({ ...row, ClassLession: row.ClassLession || [] }))
   if (!classes.length) return { ...course, CourseClass: [] }
   if (course.course_type_id === PRIVATE_COURSE)
     return {

@@ -6,6 +6,10 @@ export const getBoardcastNotification = requestFamily(
   'reads',
   'GET_BOARDCAST_NOTIFY',
   apiClient.getBoardcastNotification,
+  {
+    shape: notices =>
+      notices && { pushes: notices.pushes || [], courses: (notices.courses || []).filter(({ Course }) => Course) },
+  },
 )
 export const getBoardcastNotificationDetail = requestFamily(
   'reads',

@@ -31,7 +31,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
   const navigation = useNavigation()
   const offer = useOffer(lesson)
   const { answer, cause } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
-  const courses = answer?.courses ?? []
+  const courses = answer?.courses || []
 
   const [slot, setSlot] = useState(emptySlot)
   const [isFree, setFree] = useState(false)

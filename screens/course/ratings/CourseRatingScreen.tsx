@@ -29,7 +29,7 @@ export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated 
         stars.answer && {
           average: roundHalf(stars.answer.draw_star || 0),
           count: stars.answer.total_rater || 0,
-          shares: stars.answer.detail?.map(row => row.draw_precent_rater),
+          shares: (stars.answer.detail || []).map(row => row.draw_precent_rater),
         }
       }
       from={reviews}

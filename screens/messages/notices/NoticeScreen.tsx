@@ -16,12 +16,12 @@ export function NoticeScreen({ route }: StaticScreenProps<{ params: { item: Broa
   const notice = useAnswer(getBoardcastNotificationDetail, { push_id: Push?.id ?? '', course_id })
   const { answer } = notice
   const text = answer?.push?.PushLanguage?.at(0)
-  const targets = answer?.courses?.flatMap(({ CourseLanguage: names }) => names?.at(0)?.course_title ?? [])
+  const targets = (answer?.courses || []).flatMap(({ CourseLanguage: names }) => names?.at(0)?.course_title ?? [])
   const sections = [
     { title: t.notify_date, lines: [text && answer?.push.Push?.created] },
     { title: t.notify_title, lines: [text?.title] },
     { title: t.notify_content, lines: [text?.long_description] },
-    { title: t.notify_target, lines: targets ?? [] },
+    { title: t.notify_target, lines: targets },
   ]
   return (
     <ScreenFrame title={t.boardcast_notification} from={notice} scroll reload={notice.reload}>

@@ -28,7 +28,7 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
   const navigation = useNavigation()
   const tellThen = useTellThen()
 
-  const price = parseStringToNum(course.price) ?? 0
+  const price = parseStringToNum(course.price ?? '') ?? 0
   const form = useForm(
     { adjust_price: '' },
     {
