@@ -5,6 +5,7 @@ import { useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { useRole } from '@/state/roles'
+import { useSlice } from '@/state/useSlice'
 import { getProfiles } from '@/tasks'
 import { ProfileForm } from './ProfileForm'
 
@@ -14,10 +15,13 @@ import { ProfileForm } from './ProfileForm'
  */
 export function EditProfileScreen(_: StaticScreenProps<{ params: MemberProfile & { type: RoleCode } }>) {
   const t = useStrings()
-  const profile = useAnswer(getProfiles[useRole().name], {}, { once: true })
-  const member = profile.answer?.MemberRole?.at(0)
-  return member ? (
-    <ProfileForm member={member} images={profile.answer?.MemberImage} />
+  const { name } = useRole()
+  const signedIn = useSlice('auth')[name]
+  const profile = useAnswer(getProfiles[name], {}, { once: true })
+  const { answer } = profile
+  return answer ? (
+    // What the profile lacks is as it was at the sign-in.
+    <ProfileForm member={{ ...signedIn, ...answer.MemberRole?.at(0) }} images={answer.MemberImage} />
   ) : (
     <ScreenFrame title={t.my_profile} from={profile} scroll />
   )

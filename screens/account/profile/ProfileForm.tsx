@@ -19,20 +19,19 @@ import { useToday } from '@/ui/useClock'
 import { profileFields, profileRules } from './profileRules'
 import { useSaved } from './useSaved'
 
-type Props = { member: MemberRole; images: MemberProfile['MemberImage'] }
+type Props = { member: Partial<MemberRole>; images: MemberProfile['MemberImage'] }
 
 export function ProfileForm({ member, images }: Props) {
   const t = useStrings()
   const role = useRole()
   const today = useToday()
-  const signedIn = useSlice('auth')[role.name]
+  const { student } = useSlice('auth')
   const { genders, loading } = useGenders()
   const isCompany = member.teacher_type === '1'
-  const ownEmail = signedIn ? signedIn.email : ''
-  const mayGiveEmail = role.isStudent && !!signedIn && !ownEmail
+  const mayGiveEmail = role.isStudent && !!student && !student.email
 
   const form = useForm(
-    { ...profileFields({ ...member, email: member.email ?? ownEmail }), picture: [] as PickedPicture[] },
+    { ...profileFields(member), picture: [] as PickedPicture[] },
     {
       rules: values => profileRules(values, member, t),
       onSubmit: values => save(values),
