@@ -15,18 +15,21 @@ export function useDraft(form: Form<CourseForm>, { plan, params }: Listing) {
   const { dispatch, getState } = useStore<RootState>()
   const isOver = useRef(!!params.courseUpdate)
   const id = plan && String(plan.teacher_purchase_plan_transaction_id)
+  const kept = () => getState().saveValue.dataCreateCourseFillDetail
   /** Each plan has one unfinished form at most. */
   const save = (...drafts: CourseDraft[]) => {
-    const others = getState().saveValue.dataCreateCourseFillDetail.filter(draft => !(id in draft))
+    const others = kept().filter(draft => !(id in draft))
     dispatch(saveCreateCourseFillDetail([...others, ...drafts.map(draft => ({ [id]: draft }))]))
   }
-  const keep = useEffectEvent(() => {
-    if (id && !isOver.current) save(form.current())
+  const keep = useEffectEvent((from?: 'start') => {
+    // A sign-out takes the draft away before the form goes.
+    const isKept = from === 'start' || kept().some(draft => id in draft)
+    if (id && !isOver.current && isKept) save(form.current())
   })
 
   useEffect(() => {
     // From now on the plan is taken: a class that is changed above this form gets another one.
-    keep()
+    keep('start')
     const hidden = AppState.addEventListener('change', state => state !== 'active' && keep())
     return () => {
       hidden.remove()
