@@ -63,7 +63,7 @@ function Rooms() {
         row={room => <RoomRow room={room} />}
         keyExtractor={({ room_chat_id }) => room_chat_id}
         style={rooms.length > 0 && styles.list}
-        contentContainerStyle={[styles.rooms, standsInTabBar && styles.aboveHomeIcon]}
+        contentContainerStyle={[role.isStudent && styles.apart, standsInTabBar && styles.aboveHomeIcon]}
       />
     </ScreenFrame>
   )
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     color: COLORS.WHITE,
   },
   list: { backgroundColor: COLORS.GREY },
-  rooms: { gap: 10 },
+  apart: { gap: 10 },
   aboveHomeIcon: { paddingBottom: ABOVE_HOME_ICON },
 })

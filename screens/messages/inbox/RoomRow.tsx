@@ -11,37 +11,47 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
 
-const colours = { student: COLORS.YELLOW_SEARCH, teacher: COLORS.BLUE }
+const looks = {
+  student: {
+    color: COLORS.YELLOW_SEARCH,
+    title: 'medium',
+    lines: 2,
+    unread: 'medium-large',
+    message: 'normal',
+    fit: 'cover',
+  },
+  teacher: { color: COLORS.BLUE, title: 'medium-large', lines: 3, unread: 'medium', message: 'medium', fit: 'contain' },
+} as const
 
 /** A class's chat: what it is about, the last message, and how many are unread. */
 export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
   const { name, isStudent, chat } = useRole()
-  const unread = colours[name]
+  const { color, lines, fit, ...size } = looks[name]
   const navigation = useNavigation()
   const t = useStrings()
   return (
     <KVTouchable
       accessibilityRole="link"
       {...testIdProps('room')}
-      style={styles.row}
+      style={[styles.row, !isStudent && styles.apart]}
       onPress={() => navigation.navigate(chat, { params: room })}
     >
-      <CoursePicture images={room.image} resizeMode="cover" style={styles.picture} />
+      <CoursePicture images={room.image} resizeMode={fit} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.head}>
           <View style={[styles.title, isStudent && styles.chip]}>
-            <KVText size="medium" numberOfLines={isStudent ? 2 : 3} style={isStudent ? styles.onColor : styles.grey}>
+            <KVText size={size.title} numberOfLines={lines} style={isStudent ? styles.onColor : styles.grey}>
               {room.course_title}
             </KVText>
           </View>
           <View style={styles.unread}>
-            <KVText accessibilityLabel={`${t.unread}: ${room.unread}`} size="medium-large" style={{ color: unread }}>
+            <KVText accessibilityLabel={`${t.unread}: ${room.unread}`} size={size.unread} style={{ color }}>
               {room.unread}
             </KVText>
-            <Icon name="forward" size={20} color={unread} />
+            <Icon name="forward" size={20} color={color} />
           </View>
         </View>
-        <KVText size="normal" style={styles.message}>
+        <KVText size={size.message} style={styles.message}>
           {room.last_content}
         </KVText>
       </View>
@@ -51,6 +61,8 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: COLORS.WHITE },
+  // Where nothing stands between the rows, their pictures don't touch.
+  apart: { paddingVertical: 5 },
   picture: { width: '40%', backgroundColor: COLORS.GREY },
   texts: { flex: 1, gap: 8, padding: 10 },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
