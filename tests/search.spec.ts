@@ -93,6 +93,11 @@ test('popular and remembered words search, and a filter and an order add up', as
   await control(app, 'sortButton').click()
   await expect(control(app, 'sortType0')).not.toBeChecked()
   await expect(control(app, 'sortType2')).toBeChecked()
+  await control(app, 'btnBack').click()
+  await control(app, 'keywordSearch').press('Backspace')
+  await control(app, 'districtSearch').click()
+  await control(app, 'popularDistrictSearch1').click()
+  await expect(control(app, 'districtSearch')).toHaveValue('Wan Chai')
 })
 
 test('pages follow one another, also after a failure, and never under a newer search', async ({ app, market }) => {

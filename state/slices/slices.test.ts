@@ -9,14 +9,16 @@ const start = () => createStore(rootReducer)
 describe('what belongs to a member leaves with the member', () => {
   const member = { id: '7', token: 't' }
   const { AUTH_LOGIN_STUDENT, AUTH_LOGOUT_STUDENT, AUTH_STUDENT_CLEAR } = actionTypes
-  /** A phone on which a student has filled every slice. */
+  const { AUTH_LOGOUT_TEACHER, AUTH_TEACHER_CLEAR } = actionTypes
+  /** A phone on which one person with both accounts has filled every slice. */
   const filled = () => {
     const state = rootReducer(undefined, { type: '' })
     const slicesOf = Object.entries(state).map(([name, slice]) => [
       name,
       Object.fromEntries(Object.keys(slice).map(field => [field, `${name} of 7`])),
     ])
-    return { ...state, ...Object.fromEntries(slicesOf), auth: { ...state.auth, student: member, idStudent: '7' } }
+    const auth = { ...state.auth, student: member, idStudent: '7', teacher: member, idTeacher: '7' }
+    return { ...state, ...Object.fromEntries(slicesOf), auth }
   }
   const keptAfter = (...actions: { type: string; response?: unknown; request?: object }[]) => {
     const left = actions.reduce(rootReducer, filled() as RootState)
@@ -41,6 +43,11 @@ describe('what belongs to a member leaves with the member', () => {
     const signIns = ['7', '8'].map(id => ({ type: AUTH_LOGIN_STUDENT.SUCCESS, response: { id } }))
     const kept = signIns.map(signIn => keptAfter({ type: AUTH_STUDENT_CLEAR.CLEAR }, signIn))
     expect(kept.map(names => searches.filter(name => names.includes(name)))).toEqual([searches, []])
+  })
+
+  test("a tutor's unfinished courses go with a sign-out, and wait after a lost session", () => {
+    expect(keptAfter({ type: AUTH_LOGOUT_TEACHER.SUCCESS })).not.toContain('saveValue')
+    expect(keptAfter({ type: AUTH_TEACHER_CLEAR.CLEAR })).toContain('saveValue')
   })
 
   test('and not after a sign-out that ends when the session is lost already', () => {

@@ -68,7 +68,7 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
     search.start({ type: NORMAL_SEARCH, ...position(), street_name, course_name: '', search_nearby })
   /** What was typed into the other field stays there for the next search. */
   const searchWord = (from: SearchField, word: string) => {
-    setWords({ ...words, [from]: word })
+    setWords({ ...words, [from]: word.trim() })
     if (from === PLACE) searchPlace(word, false)
     else search.start({ type: NORMAL_SEARCH, street_name: '', course_name: word })
   }

@@ -3,10 +3,12 @@ import { PaymentMethodId } from '@/app/constants/codes'
 import type { Strings } from '@/app/i18n'
 import { bankAccountRows } from '@/screens/shared/form/bankAccountRows'
 
-/** By what each method knows its customers: a bank by an account, any other by a phone number; both as typed. */
+/** By what each method knows its customers: a bank by an account, any other by a phone number. Either stays as typed. */
 export function accountRows(method: string, banks: readonly BankOption[], t: Strings) {
-  const [bank, holder, number] = bankAccountRows(banks, t)
-  return method === PaymentMethodId.BANK
-    ? [bank, holder, { ...number, clean: undefined }]
-    : [holder, { name: number.name, label: t.phone_number }]
+  const isBank = method === PaymentMethodId.BANK
+  return bankAccountRows(banks, t).flatMap(row => {
+    if (row.name === 'bank_information')
+      return isBank ? { ...row, clean: undefined } : { name: row.name, label: t.phone_number }
+    return isBank || row.name !== 'bank_id' ? row : []
+  })
 }
