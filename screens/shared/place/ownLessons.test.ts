@@ -48,9 +48,12 @@ const [PAID, CONFIRMED, FINISHED, CANCELLED] = ['1', '3', '7', '8'] as const
 type Row = [lessonId: string, status: EnrolmentStatus, classId?: string]
 
 test.each([
-  ['the chosen one', '3', '3'],
-  ['the opened one beside a chosen lesson of others', 'others', '1'],
-])('a student leaves by %s', (_, chosen, expected) => expect(lessonToLeave(own('1', '3'), chosen, '1')).toBe(expected))
+  ['the chosen one', '4', '3', '3'],
+  ['the opened one beside a chosen lesson of others', '4', 'others', '1'],
+  ['the opened one of a whole course', '1', '3', '1'],
+] as const)('a student leaves by %s', (_, course_type_id, chosen, expected) =>
+  expect(lessonToLeave({ ...own('1', '3'), course_type_id }, chosen, '1')).toBe(expected),
+)
 
 test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
   ['the only place', '1', ['1', '2'], [['1', CONFIRMED]], ['1', '2']],
@@ -78,6 +81,16 @@ test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
       ['2', CONFIRMED],
     ],
     ['2'],
+  ],
+  [
+    'one that is over beside another',
+    '1',
+    ['1', '2'],
+    [
+      ['1', FINISHED],
+      ['2', CONFIRMED],
+    ],
+    undefined,
   ],
   [
     'one of two places that hold three lessons',

@@ -1,5 +1,5 @@
-import type { ClassDetail, ClassLesson, LessonMove, StudentClass } from '@/api/records'
-import { EnrolStatus } from '@/app/constants/codes'
+import type { ClassDetail, ClassLesson, CourseType, LessonMove, StudentClass } from '@/api/records'
+import { ALL_LESSONS, EnrolStatus } from '@/app/constants/codes'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
@@ -46,9 +46,12 @@ export const placesIn = <Row extends Place>(rows: readonly Row[], classId: strin
 type Named = { class_lession_id?: string }
 const isLesson = (id?: string) => (row: Named) => row.class_lession_id === id
 
-/** The lesson by which a student gives a place back: the chosen one of their own, or the one whose place was opened. */
-export const lessonToLeave = (classes: Classes, chosen: string, opened?: string) =>
-  ownLessons(classes).some(isLesson(chosen)) ? chosen : opened
+/**
+ * The lesson by which a student gives a place back: the chosen one of their own, or the one whose place was opened. Those of a
+ * whole course go together.
+ */
+export const lessonToLeave = (course: Classes & { course_type_id: CourseType }, chosen: string, opened?: string) =>
+  course.course_type_id !== ALL_LESSONS && ownLessons(course).some(isLesson(chosen)) ? chosen : opened
 
 type Going = {
   lessons: EnrolledLesson[]
@@ -57,16 +60,18 @@ type Going = {
 }
 /**
  * What a student gives back with a lesson: its whole place. The server names but one lesson of each place, and nobody whom it
- * is for. Nothing comes for a place that has gone already.
+ * is for. Nothing comes for a place that has gone already, or is over beside another one.
  */
 export function lessonsGivenBack(classes: Classes, places: readonly Place[], lessonId?: string): Going | undefined {
   const own = ownLessons(classes)
   const isIt = isLesson(lessonId)
-  // No lesson may stand for a whole class.
+  // A whole class may be named by none.
   if (lessonId ? ![...places, ...own].some(isIt) : !places.length) return undefined
   if (places.length === 1) return { lessons: own }
+  const named = places.filter(isIt)
+  if (named.length && named.every(({ status }) => status === TYPE_COURSE_STUDENT_FINISH)) return undefined
   const lessons = own.filter(isIt)
-  if (places.filter(isIt).length > 1) return { lessons, doubt: 'which' }
+  if (named.length > 1) return { lessons, doubt: 'which' }
   const others = own.filter(row => !places.some(isLesson(row.class_lession_id)))
   if (lessons.length) return { lessons, doubt: others.length ? 'more' : undefined }
   // The tutor has called off the lesson that stands for the place.

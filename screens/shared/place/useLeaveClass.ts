@@ -37,7 +37,8 @@ export function useLeaveClass() {
     const [course, classes] = await Promise.all([askCourse({ course_id, course_class_id }), askClasses()])
     if (!classes) return
     const places = placesIn(classes, course_class_id)
-    // A place can be given back also where its lessons can't be had.
+    // The only place can be given back also where its lessons can't be had.
+    if (!course && places.length > 1) return showAlert(t.service_not_available)
     const going = lessonsGivenBack(course ?? { CourseClass: [] }, places, class_lession_id)
     if (!going) {
       dispatch(lookAgain())
