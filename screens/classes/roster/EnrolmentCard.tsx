@@ -34,14 +34,17 @@ export function EnrolmentCard({ student, enrolment: { Course: course, CourseClas
     course_type_id,
   } = student
   const first = classes?.[0]
-  const running = students?.filter(
-    row => isSameId(row.student_id, student_id) && row.student_course_payment_transaction_id_status !== FINISHED,
+  const places = students?.filter(
+    row =>
+      isSameId(row.student_id, student_id) &&
+      (row.student_course_payment_transaction_id === placeId ||
+        row.student_course_payment_transaction_id_status !== FINISHED),
   )
   const lessons = course_type_id === ALL_LESSONS ? [] : (classes ?? []).flatMap(row => row.class_lession ?? [])
   // What is over doesn't go.
   const ahead = lessons.filter(lesson => canMove(lesson, state, now)).map(({ display_all }) => display_all)
   // Nobody can tell which lessons belong to which of several places.
-  const going = running && (running.length > 1 ? [format(t.one_of_sign_ups, running.length)] : ahead)
+  const going = places && (places.length > 1 ? [format(t.one_of_sign_ups, places.length)] : ahead)
   const about = [words(student.first_name, student.last_name), ...(going ?? [])]
   return (
     <View style={styles.card}>
