@@ -18,8 +18,9 @@ function isPast(moment: string | undefined, now: string) {
 
 /** When a lesson begins; the time may have its date before it. */
 export type Start = { start_date?: string; start_time?: string }
-/** Nobody joins, pays for or calls off a lesson that has begun. */
-export const isToCome = ({ start_date, start_time }: Start, now: string) => !isPast(words(start_date, start_time), now)
+/** Nobody joins, pays for or calls off a lesson that has begun. One without a time may come until its day is over. */
+export const isToCome = ({ start_date, start_time }: Start, now: string) =>
+  !isPast(words(start_date, start_time || '23:59'), now)
 /** A lesson that runs can still be taken where its tutor offers it, and be given up by whoever is late. */
 export const isOver = ({ end_time }: { end_time?: string }, now: string) => isPast(end_time, now)
 
