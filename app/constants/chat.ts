@@ -59,4 +59,4 @@ export function parseChatSignUp(content: string): ProposalOutcome {
 }
 
 /** It can still be answered, also when its payment was begun and broke off. */
-export const isWaiting = ({ content }: Pick<Told, 'content'>) => parseChatSignUp(content) === TEACHER_WAITING_RESPONSE
+export const isOpenOffer = ({ content }: Pick<Told, 'content'>) => parseChatSignUp(content) === TEACHER_WAITING_RESPONSE

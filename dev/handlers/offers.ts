@@ -1,4 +1,4 @@
-import { isWaiting, KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
+import { isOpenOffer, KIND_STUDY, KIND_SWAP, proposal } from '@/app/constants/chat'
 import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
 import type { Enrolment, Lesson, Message, Room } from '../market/types'
 import { momentText, text } from '../market/values'
@@ -56,7 +56,7 @@ function moveLesson(room: Room, offer: Message['sent'], world: World) {
 
 /** An answer, a withdrawal or a payment, also one that begins, changes the waiting offers for its time; it is no message. */
 export function settleOffers(room: Room, answer: Pick<Message['sent'], 'content'> & Times, world: World) {
-  for (const message of offersAt(room, answer).filter(({ sent }) => isWaiting(sent))) {
+  for (const message of offersAt(room, answer).filter(({ sent }) => isOpenOffer(sent))) {
     const offer = message.sent
     offer.content = answer.content
     // What the student answers is news to the teacher.
@@ -73,7 +73,7 @@ const timesOf = ({ start, end }: NonNullable<Enrolment['agreed']>) => ({
 export function isOfferGone({ studentId, classId, agreed }: Enrolment, world: World) {
   const room = agreed && findRoom(studentId, classId, world)
   const offers = room ? offersAt(room, timesOf(agreed)) : []
-  return offers.length > 0 && !offers.some(({ sent }) => isWaiting(sent))
+  return offers.length > 0 && !offers.some(({ sent }) => isOpenOffer(sent))
 }
 /** The student has paid for the lesson that the teacher offered. */
 export function acceptPaidOffer({ studentId, classId, agreed }: Enrolment, market: Pick<Context, 'world' | 'push'>) {

@@ -1,6 +1,6 @@
 import type { Upload } from '@/api/endpoint'
 import type { ChatDetail, ChatMessage, Numeric, OutgoingMessage } from '@/api/records'
-import { isWaiting, KIND_CHAT, KIND_STUDY, KIND_SWAP, proposal as contents } from '@/app/constants/chat'
+import { isOpenOffer, KIND_CHAT, KIND_STUDY, KIND_SWAP, proposal as contents } from '@/app/constants/chat'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { removeSpace } from '@/app/constants/utils'
 
@@ -121,6 +121,6 @@ export function settleProposals<Message extends Pick<ChatMessage, 'content' | 's
   const sameTime = (message: Message) =>
     times.every(time => message[time] && message[time].trim() === answer[time]?.trim())
   return messages.map(message =>
-    isWaiting(message) && sameTime(message) ? { ...message, content: removeSpace(answer.content) } : message,
+    isOpenOffer(message) && sameTime(message) ? { ...message, content: removeSpace(answer.content) } : message,
   )
 }

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import {
-  isWaiting,
+  isOpenOffer,
   KIND_STUDY,
   KIND_SWAP,
   parseChatSignUp,
@@ -47,7 +47,7 @@ export function ProposalBubble({ proposal, room }: Props) {
           <KVText style={[styles.answerText, { color: look.ink }]}>{t.decline}</KVText>
         </View>
       )}
-      {isWaiting(proposal) &&
+      {isOpenOffer(proposal) &&
         (role.isStudent ? (
           <LessonAnswers
             accepting={accepting}

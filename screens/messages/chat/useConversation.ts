@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useStore } from 'react-redux'
 import type { ChatMessage } from '@/api/records'
-import { isWaiting, POSITION_CHAT_RIGHT } from '@/app/constants/chat'
+import { isOpenOffer, POSITION_CHAT_RIGHT } from '@/app/constants/chat'
 import { useStrings } from '@/app/i18n'
 import { showDialog } from '@/app/platform/dialog'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
@@ -78,7 +78,7 @@ export function useConversation(key: Key, portrait = '') {
       const asked = await askFirst()
       if (!asked) return
       const now = conversation(asked.detail ?? [], newsNow()).find(
-        message => isWaiting(message) && mark(message) === mark(proposal),
+        message => isOpenOffer(message) && mark(message) === mark(proposal),
       )
       if (now) act(now)
     },
