@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native'
 import {
-  isOpenOffer,
   KIND_STUDY,
   KIND_SWAP,
   parseChatSignUp,
   STUDENT_ACCEPT_LESSON,
   STUDENT_CANCEL_LESSON,
+  TEACHER_WAITING_RESPONSE,
 } from '@/app/constants/chat'
 import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
@@ -47,7 +47,7 @@ export function ProposalBubble({ proposal, room }: Props) {
           <KVText style={[styles.answerText, { color: look.ink }]}>{t.decline}</KVText>
         </View>
       )}
-      {isOpenOffer(proposal) &&
+      {outcome === TEACHER_WAITING_RESPONSE &&
         (role.isStudent ? (
           <LessonAnswers
             accepting={accepting}
