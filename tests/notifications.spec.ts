@@ -133,6 +133,8 @@ test("a tutor's notice reaches the students of the chosen courses once", async (
   await control(karen, 'txtTitle').fill('New room')
   await control(karen, 'txtContent').fill('We meet on the second floor.')
   await control(karen, 'btnNext').click()
+  // No header stands above the cross.
+  expect((await control(karen, 'btnExit').boundingBox())?.y).toBeLessThan(44)
   await control(karen, 'btnSuccess').click()
   await control(karen, 'notice').first().click()
   await expect(text(karen, 'We meet on the second floor.')).toBeVisible()

@@ -35,7 +35,7 @@ type Props = {
 /** Both sides' profile tab: who is signed in, and a menu of all that belongs to the member. */
 export function ProfileTab(props: Props) {
   const isMember = useMembersOnly(returnToProfile[useRole().name])
-  return isMember ? <Profile {...props} /> : <ScreenFrame />
+  return isMember ? <Profile {...props} /> : <ScreenFrame title={false} />
 }
 
 function Profile({ header, panel, rows, signingOut }: Props) {
@@ -55,7 +55,7 @@ function Profile({ header, panel, rows, signingOut }: Props) {
   const edit = () => navigation.navigate(SCREENS.EditProfile, { params: { type: role.type, ...profile } })
   const reminds = hasPlaceholderName(member) && !reminderClosed
   return (
-    <ScreenFrame loading={(loading && !member) || signingOut} style={{ backgroundColor: role.accent }}>
+    <ScreenFrame title={false} loading={(loading && !member) || signingOut} style={{ backgroundColor: role.accent }}>
       {reminds && <FillInReminder onPress={edit} onClose={() => setReminderClosed(true)} />}
       <KVScrollView refreshControl={refreshControl} style={styles.page} contentContainerStyle={styles.content}>
         <ProfileHeader onEdit={edit}>{header}</ProfileHeader>

@@ -114,7 +114,7 @@ export function SignInScreen() {
     <Backdrop picture={`${role.name}City`} style={styles.background}>
       <KVSafeAreaView style={styles.clear}>
         <KVHeader isTransparentBackground isShowBackIcon customBack={back} />
-        <ScreenFrame scroll loading={loading} style={styles.clear} contentStyle={styles.form}>
+        <ScreenFrame title={false} scroll loading={loading} style={styles.clear} contentStyle={styles.form}>
           <Image source={side.logo} resizeMode="contain" style={styles.logo} />
           <View style={styles.titleRow}>
             <Image source={IC_LOGIN} resizeMode="contain" style={styles.titleIcon} />

@@ -22,7 +22,8 @@ const {
 } = EnrolStatus
 const returnHere = { screen: SCREENS.CourseStudent }
 
-export const StudentClassesScreen = () => (useMembersOnly(returnHere) ? <EnrolledClasses /> : <ScreenFrame />)
+export const StudentClassesScreen = () =>
+  useMembersOnly(returnHere) ? <EnrolledClasses /> : <ScreenFrame title={false} />
 
 function EnrolledClasses() {
   const t = useStrings()

@@ -22,7 +22,7 @@ const { COURSE_STATUS_FINISH: FINISHED, COURSE_STATUS_CANCEL: CANCELLED } = Cour
 const returnHere = { screen: SCREENS.CourseTeacher }
 
 export const TeacherClassesScreen = ({ route }: StaticScreenProps<Opening>) =>
-  useMembersOnly(returnHere) ? <TaughtClasses params={route.params?.params} /> : <ScreenFrame />
+  useMembersOnly(returnHere) ? <TaughtClasses params={route.params?.params} /> : <ScreenFrame title={false} />
 
 function TaughtClasses({ params }: NonNullable<Opening>) {
   const t = useStrings()

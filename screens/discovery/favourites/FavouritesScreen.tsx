@@ -23,7 +23,7 @@ const TWICE = 400
 
 const returnHere = { screen: SCREENS.CourseFavoriteStudent }
 
-export const FavouritesScreen = () => (useMembersOnly(returnHere) ? <Favourites /> : <ScreenFrame />)
+export const FavouritesScreen = () => (useMembersOnly(returnHere) ? <Favourites /> : <ScreenFrame title={false} />)
 
 /** The student's favourite courses. A heart, a pull and coming from another tab bring back their own order. */
 function Favourites() {

@@ -73,7 +73,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   })
 
   return (
-    <ScreenFrame loading={isAwaited || isAsking || heart.loading} style={styles.page}>
+    <ScreenFrame title={false} loading={isAwaited || isAsking || heart.loading} style={styles.page}>
       <HomeSearchHeader onSearch={search.words} />
       <KVScrollView first={3} refreshControl={refreshControl} style={styles.page}>
         <Banners />

@@ -22,7 +22,7 @@ import { RoomRow } from './RoomRow'
 /** A member's chats, the one with the newest message first. */
 export function InboxScreen() {
   const isMember = useMembersOnly({ screen: useRole().inbox })
-  return isMember ? <Rooms /> : <ScreenFrame />
+  return isMember ? <Rooms /> : <ScreenFrame title={false} />
 }
 
 function Rooms() {

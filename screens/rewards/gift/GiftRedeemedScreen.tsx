@@ -29,7 +29,7 @@ export function GiftRedeemedScreen({ route }: StaticScreenProps<{ params: GiftRe
     navigation.forget(SCREENS.GiftDetailsStudent, SCREENS.RedeemSuccessStudent)
   }
   return (
-    <ScreenFrame title={gift?.gift_name ?? ''} back={false} scroll style={styles.page} contentStyle={styles.content}>
+    <ScreenFrame title={gift?.gift_name} back={false} scroll style={styles.page} contentStyle={styles.content}>
       <Image source={CREATE_SUCCESS_TEACHER} resizeMode="contain" style={styles.picture} />
       <KVText size="x-large" style={styles.success}>
         {t.redeem_success}

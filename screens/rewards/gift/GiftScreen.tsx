@@ -63,7 +63,7 @@ function GiftPage(asked: GiftKey) {
 
   return (
     <ScreenFrame
-      title={gift.gift_name ?? ''}
+      title={gift.gift_name}
       scroll
       reload={reload}
       style={styles.page}

@@ -59,7 +59,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
   const lacking = useClock(now => course && startNote(course, t, now))
 
   return (
-    <ScreenFrame title={course?.course_title ?? ''} from={source} loading={loading} action={action}>
+    <ScreenFrame title={course?.course_title} from={source} loading={loading} action={action}>
       {course ? (
         <KVScrollView
           ref={page}

@@ -49,7 +49,7 @@ export function OutcomePage({
       ? { width: WINDOW_WIDTH * pictureSize, height: WINDOW_WIDTH * pictureSize }
       : pictureSize
   return (
-    <ScreenFrame title={title} back={false} role={role}>
+    <ScreenFrame title={title ?? false} back={false} role={role}>
       {onClose && (
         <View style={styles.closeRow}>
           <KVTouchable accessibilityLabel={t.cancel} {...testIdProps('btnExit')} hitSlop={10} onPress={onClose}>

@@ -16,8 +16,8 @@ import { useOutdated } from './useOutdated'
 import { useRefreshControl } from './useRefreshControl'
 
 type Props = {
-  /** A text or an element. Left out, the screen has no header; a record that lacks its name takes away no way back. */
-  title?: ReactNode
+  /** A text or an element. False: the screen has no header. A record that lacks its name takes away no way back. */
+  title: ReactNode
   /** False hides the arrow; a function takes the place of going back. */
   back?: boolean | (() => void)
   /** A text to press in the header's right corner. */
@@ -51,9 +51,18 @@ type Props = {
   children?: ReactNode
 }
 
-export function ScreenFrame(given: Props) {
-  const { title, back = true, action, right, shadow = true, from, loading, style, ...props } = given
-  const hasHeader = 'title' in given
+export function ScreenFrame({
+  title,
+  back = true,
+  action,
+  right,
+  shadow = true,
+  from,
+  loading,
+  style,
+  ...props
+}: Props) {
+  const hasHeader = title !== false
   const ownRole = useRole()
   const role = props.role ?? ownRole
   const outdated = useOutdated(from)

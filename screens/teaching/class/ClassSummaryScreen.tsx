@@ -17,7 +17,7 @@ export function ClassSummaryScreen({ route }: StaticScreenProps<{ params: Pick<T
   const page = useAnswer(getCourseDetail, { course_id })
   const course = page.answer
   return (
-    <ScreenFrame title={course?.course_title ?? ''} from={page} scroll flush>
+    <ScreenFrame title={course?.course_title} from={page} scroll flush>
       {course && (
         <>
           <CoursePictures images={course.image} />
