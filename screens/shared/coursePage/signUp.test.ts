@@ -54,7 +54,7 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
   ['by a lesson to come', course('4'), { class_lession_id: '2' }, undefined],
   ['by a lesson that has begun', course('4'), { class_lession_id: '1' }, 'sign_up_closed'],
   ['by one more lesson', course('4', { is_register: true }), { class_lession_id: '2' }, undefined],
-  ['by the same lesson', course('4', { ClassLession: own }), { class_lession_id: '2' }, 'signed_up'],
+  ['by a lesson that a child may have', course('4', { ClassLession: own }), { class_lession_id: '2' }, undefined],
   ['by a lesson that is listed no longer', course('4'), { class_lession_id: '3' }, undefined],
   ['whose lessons are unknown', course('1', noLessons), {}, undefined],
   ['that is over', course('2', { status: '1' }), {}, 'sign_up_closed'],

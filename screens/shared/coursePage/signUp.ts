@@ -33,9 +33,9 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   const classes = (isPrivate(course) && course.CourseClass) || [first]
   if (classes.every(({ status }) => closed.has(status))) return 'sign_up_closed'
   const wanted = first.ClassLession?.filter(lesson => !id || lesson.class_lession_id === id) ?? []
-  // Single lessons are sold one by one.
-  const isOwn = id && isOfAnyLesson(course) ? wanted[0]?.registered : first.is_register
-  if (isOwn && !isForOther) return 'signed_up'
+  // Single lessons are sold one by one, and the one that is taken may be a child's: it is marked, and the server decides.
+  const isSingle = !!id && isOfAnyLesson(course)
+  if (first.is_register && !isForOther && !isSingle) return 'signed_up'
   const hasBegun = wanted.length > 0 && !wanted.some(lesson => isToCome(lesson, now))
   return hasBegun && !isPrivate(course) ? 'sign_up_closed' : undefined
 }
