@@ -77,6 +77,22 @@ test('of several private lessons the one that the question names is given back, 
   await control(app, 'btnCancelClass').click()
   await text(app, 'You no longer have this place.').waitFor()
   expect(held.status).toBe('3')
+  // From a lesson that is over the student chooses it.
+  await text(app, 'Ok').click()
+  await control(app, 'btnBack').click()
+  await control(app, 'courseList')
+    .getByRole('link')
+    .filter({ hasText: classCode('1002') })
+    .last()
+    .click()
+  await control(app, 'btnCancelClass').click()
+  await text(app, 'Please select lesson time').waitFor()
+  await text(app, 'Ok').click()
+  await app.getByRole('checkbox', { name: dayjs(start).format('D/MM/YYYY') }).click()
+  await control(app, 'btnCancelClass').click()
+  await text(app, 'Yes').click()
+  await text(app, 'Ok').click()
+  expect(held.status).toBe('8')
 })
 
 test("a pull on a tutor's list asks once for all that the page shows", async ({ app, market }) => {

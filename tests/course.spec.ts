@@ -85,6 +85,15 @@ test('from the page of a class a student gives the place back, or moves a lesson
   const read = answered(app, 'getEnrolCourseDetail')
   await control(app, 'btnBack').click()
   await read
+  await app
+    .getByRole('checkbox', { name: /Signed up/ })
+    .last()
+    .click()
+  market.refuse('getEnrolCourseDetail')
+  await control(app, 'btnCancelClass').click()
+  await expect(text(app, /^The service is not available now/)).toBeVisible()
+  await text(app, 'Ok').click()
+  market.restore('getEnrolCourseDetail')
   // Another phone has given the place back meanwhile.
   for (const place of market.world.enrolments) if (place.classId === '1018') place.status = '8'
   await control(app, 'btnCancelClass').click()

@@ -37,12 +37,15 @@ export function useLeaveClass() {
     const [course, classes] = await Promise.all([askCourse({ course_id, course_class_id }), askClasses()])
     if (!classes) return
     const places = placesIn(classes, course_class_id)
-    // The only place can be given back also where its lessons can't be had.
-    if (!course && places.length > 1) return showAlert(t.service_not_available)
     const going = lessonsGivenBack(course ?? { CourseClass: [] }, places, class_lession_id)
+    // Without its lessons only a place that stands alone is known, by the one that the list names.
+    const isKnown = course || (going ? places.length === 1 : !places.length)
+    if (!isKnown) return showAlert(t.service_not_available)
     if (!going) {
       dispatch(lookAgain())
-      return showAlert(t.place_has_gone)
+      // Beside a place that is over there are others: the student chooses one of their lessons.
+      const isOver = places.some(place => place.class_lession_id === class_lession_id)
+      return showAlert(isOver ? t.please_select_lesson_time : t.place_has_gone)
     }
     const { lessons, doubt } = going
     const { course_title, code } = classes.find(row => row.course_class_id === course_class_id) ?? {}
