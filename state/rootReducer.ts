@@ -1,14 +1,8 @@
 import { combineReducers } from 'redux'
-import { actionTypes } from './actionTypes'
 import { factOf, withFact } from './facts'
 import { roles, type Role } from './roles'
 import type { Leaving, StoreAction } from './slice'
 import { reducers, slices, type RootState, type SliceName } from './slices'
-
-const { AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER } = actionTypes
-const signOuts = new Set<string>(
-  [AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER].flatMap(({ SUCCESS, FAILURE }) => [SUCCESS, FAILURE]),
-)
 
 /** What belongs to a member leaves with the member; which slices that are stands in their rows. */
 export function withoutMember(state: RootState, { name }: Role, leaving: Leaving): RootState {
@@ -33,6 +27,6 @@ export function rootReducer(state: RootState | undefined, action: StoreAction): 
     const { [role.lostId]: lost } = state.auth
     const before = state.auth[role.memberId] || (lost !== next.auth[role.lostId] && lost)
     if (!before || before === now) return left
-    return withoutMember(left, role, now || signOuts.has(action.type) ? 'signOut' : 'lostSession')
+    return withoutMember(left, role, next.auth[role.lostId] ? 'lostSession' : 'signOut')
   }, next)
 }

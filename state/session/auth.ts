@@ -50,6 +50,11 @@ const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
   [name === 'student' ? 'idStudent' : 'idTeacher']: member ? String(member.id) : '',
   [name === 'student' ? 'lostStudent' : 'lostTeacher']: '',
 })
+/** Gone without a sign-out of one's own. */
+const lost = (name: 'student' | 'teacher', { idStudent, idTeacher, lostStudent, lostTeacher }: Auth) => ({
+  ...as(name, ''),
+  ...(name === 'student' ? { lostStudent: idStudent || lostStudent } : { lostTeacher: idTeacher || lostTeacher }),
+})
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
 /** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
 function inStep(member: SessionMember | '', profile?: MemberProfile) {
@@ -70,18 +75,20 @@ const signIn = (
   [types.FAILURE]: ({ response }: Carries<string>) => ({ [loading]: false, cause: response }),
 })
 
-type SignOutEnd = { request?: { token?: string } }
-/** The ends of a sign-out. A slow one takes nobody with it who has signed in since. */
+type SignOutEnd = { request?: { token?: string; is_redirect?: true } }
+/** The ends of a sign-out. A slow one takes nobody with it who has signed in since. A friend's link signs out unasked. */
 function signOut(
   types: { SUCCESS: string; FAILURE: string },
   loading: keyof typeof noLoading,
   result: 'logoutReferralResultStudent' | 'logoutReferralResultTeacher',
   name: 'student' | 'teacher',
 ) {
-  const end = ({ request }: SignOutEnd, { [name]: member }: Auth) => ({
-    [loading]: false,
-    ...(request && member && member.token !== request.token ? {} : as(name, '')),
-  })
+  const end = ({ request }: SignOutEnd, state: Auth) => {
+    const { [name]: member } = state
+    const hasComeSince = !!request && !!member && member.token !== request.token
+    const left = request?.is_redirect ? lost(name, state) : as(name, '')
+    return { [loading]: false, ...(!hasComeSince && left) }
+  }
   return {
     [types.SUCCESS]: (ended: Carries<SignOutResult> & SignOutEnd, state: Auth) => ({
       ...end(ended, state),
@@ -108,14 +115,8 @@ export const auth = localSlice<Auth>(
     [AUTH_LOGOUT_TEACHER.REQUEST]: () => ({ logoutTeacherLoading: true }),
     ...signOut(AUTH_LOGOUT_STUDENT, 'logoutStudentLoading', 'logoutReferralResultStudent', 'student'),
     ...signOut(AUTH_LOGOUT_TEACHER, 'logoutTeacherLoading', 'logoutReferralResultTeacher', 'teacher'),
-    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, { idStudent, lostStudent }: Auth) => ({
-      ...as('student', ''),
-      lostStudent: idStudent || lostStudent,
-    }),
-    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: (_: unknown, { idTeacher, lostTeacher }: Auth) => ({
-      ...as('teacher', ''),
-      lostTeacher: idTeacher || lostTeacher,
-    }),
+    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, state: Auth) => lost('student', state),
+    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: (_: unknown, state: Auth) => lost('teacher', state),
     [actionTypes.AUTH_UPDATE.STUDENT]: ({ response }: Carries<SessionMember>) => ({ student: response }),
     [actionTypes.AUTH_UPDATE.TEACHER]: ({ response }: Carries<SessionMember>) => ({ teacher: response }),
     [actionTypes.GET_PROFILE_STUDENT.SUCCESS]: (

@@ -9,7 +9,7 @@ const start = () => createStore(rootReducer)
 describe('what belongs to a member leaves with the member', () => {
   const member = { id: '7', token: 't' }
   const { AUTH_LOGIN_STUDENT, AUTH_LOGOUT_STUDENT, AUTH_STUDENT_CLEAR } = actionTypes
-  const { AUTH_LOGOUT_TEACHER, AUTH_TEACHER_CLEAR } = actionTypes
+  const { AUTH_LOGIN_TEACHER, AUTH_LOGOUT_TEACHER, AUTH_TEACHER_CLEAR } = actionTypes
   /** A phone on which one person with both accounts has filled every slice. */
   const filled = () => {
     const state = rootReducer(undefined, { type: '' })
@@ -45,9 +45,12 @@ describe('what belongs to a member leaves with the member', () => {
     expect(kept.map(names => searches.filter(name => names.includes(name)))).toEqual([searches, []])
   })
 
-  test("a tutor's unfinished courses go with a sign-out, and wait after a lost session", () => {
+  test("a tutor's unfinished courses go with a sign-out, and wait after a lost session or a friend's link", () => {
+    const byLink = { type: AUTH_LOGOUT_TEACHER.SUCCESS, request: { token: 't', is_redirect: true } }
     expect(keptAfter({ type: AUTH_LOGOUT_TEACHER.SUCCESS })).not.toContain('saveValue')
     expect(keptAfter({ type: AUTH_TEACHER_CLEAR.CLEAR })).toContain('saveValue')
+    expect(keptAfter(byLink)).toContain('saveValue')
+    expect(keptAfter(byLink, { type: AUTH_LOGIN_TEACHER.SUCCESS, response: { id: '8' } })).not.toContain('saveValue')
   })
 
   test('and not after a sign-out that ends when the session is lost already', () => {
