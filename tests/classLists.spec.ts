@@ -95,6 +95,15 @@ test('of several private lessons the one that the question names is given back, 
   expect(held.status).toBe('8')
 })
 
+test('beside a venue that was called off the tutor can call off the other one, too', async ({ app, market }) => {
+  Object.assign(market.world.courseClass('1002'), { fixedStatus: '3' })
+  Object.assign(market.world.courseClass('1003'), { fixedStatus: '0' })
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, classCode('1003')).click()
+  await expect(control(app, 'btnCancelClass')).toBeVisible()
+})
+
 test("a pull on a tutor's list asks once for all that the page shows", async ({ app, market }) => {
   await signInKaren(app)
   await control(app, 'CourseTeacher').click()

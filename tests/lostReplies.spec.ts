@@ -154,6 +154,21 @@ const cases: Record<string, Case> = {
     press: app => text(app, 'Determine').click(),
     truth: app => expect(control(app, 'btnCancel')).toBeHidden(),
   },
+  'a class called off': {
+    operation: 'teacherCancelClass',
+    as: 'karen',
+    async open(app) {
+      await control(app, 'CourseTeacher').click()
+      await text(app, 'Homework club').click()
+      await control(app, 'btnCancelClass').click()
+      await app.getByRole('dialog').getByRole('textbox').fill('No classroom')
+    },
+    press: app => text(app, 'Submit').click(),
+    async truth(app) {
+      await expect(control(app, 'btnCancelClass')).toBeHidden()
+      await expect(control(app, 'btnRepost')).toBeVisible()
+    },
+  },
   'notifications marked as read': {
     operation: 'readAllNotification',
     as: 'alex',

@@ -30,8 +30,11 @@ export function ClassScreen({ route }: StaticScreenProps<{ params: OpenedClass }
   const page = useAnswer(getTeacherClassDetail, { course_id, course_class_id, course_type_id })
   const { answer: detail } = page
   const { cancel, saveNote, relist, loading } = useClassActions(opened, page.need)
+  const recorded = detail?.Course.status
+  // It may have been called off since it was listed. Of several venues the course doesn't tell which one was.
+  const isOff = recorded === CourseClassStatus.COURSE_STATUS_CANCEL && detail?.CourseClass.length === 1
   // Whoever opens the page knows how the class stands, or else its course tells.
-  const status = opened.status ?? detail?.Course.status
+  const status = isOff ? recorded : (opened.status ?? recorded)
   const mayCancel = status === CourseClassStatus.COURSE_STATUS_NON_START
 
   const edit = (
