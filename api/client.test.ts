@@ -35,6 +35,7 @@ test.each([
   ['{"status":200,"params":"none"}', []],
   ['{"status":200,"params":[null,{"id":"1"},7]}', [{ id: '1' }]],
   ['{"status":200,"params":[{"name":null,"image":[null,{"path":"a"}]}]}', [{ image: [{ path: 'a' }] }]],
+  ['{"status":200,"params":[{"name":"","award":""}]}', [{ name: '', award: [] }]],
 ])('a list has records only: %s', async (body, params) => {
   answer(200, body)
   await expect(apiClient.getListBank(request)).resolves.toEqual({ status: 200, params })

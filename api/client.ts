@@ -57,9 +57,26 @@ async function request(address: string, init: RequestInit): Promise<unknown> {
 class ErrorReply {
   constructor(readonly body: unknown) {}
 }
+/** Lists that a record may have. An empty one may come as an empty text. */
+const lists = new Set([
+  'CourseClass',
+  'ClassLession',
+  'ClassLessionSwapHistory',
+  'class_lession',
+  'courses',
+  'pushes',
+  'detail',
+  'education',
+  'teacher_experience',
+  'award',
+  'certification',
+  'course_info',
+])
 /** A row that is missing costs its own place, not the whole page. A field that is null is none, so that defaults apply. */
-const withoutGaps = (_: string, value: unknown) =>
-  Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined)
+function withoutGaps(name: string, value: unknown) {
+  if (value === '' && lists.has(name)) return []
+  return Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined)
+}
 function decode(text: string): unknown {
   try {
     return JSON.parse(text, withoutGaps)

@@ -103,4 +103,5 @@ test("a tutor's day shows its own lessons, and the strip above leads to the next
     .click()
   await expect(day.getByText('Early')).toHaveCount(0)
   release()
+  await expect(day.getByText('No record')).toBeVisible()
 })

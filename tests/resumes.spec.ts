@@ -78,4 +78,9 @@ test('a tutor writes a CV with a picture, reads it, shares it and changes it', a
   await expect(app.getByTestId('screen-AddAndEditCV')).toHaveCount(0)
   await control(app, 'btnBack').click()
   await expect(control(app, 'txtContentCV2')).toHaveText('Piano')
+
+  // The server may write an empty list as an empty text.
+  market.reply('getResumeDetail', { award: '' } as never)
+  await control(app, 'btnDetailCV2').click()
+  await expect(text(app, 'Awards')).toBeVisible()
 })

@@ -26,7 +26,11 @@ export function DayScreen({ route }: StaticScreenProps<{ params: string }>) {
     <ScreenFrame title={t.courseCalender} loading={loading && !isOld}>
       <DateStrip date={date} color={accent} onPick={picked => (picked === date ? reload() : setDate(picked))} />
       <View style={styles.band} />
-      {groups ? <LessonTimeline groups={groups} /> : (groups === '' || cause) && <KVEmptyView message={cause} />}
+      {groups && groups.length > 0 ? (
+        <LessonTimeline groups={groups} />
+      ) : (
+        (groups !== undefined || cause) && <KVEmptyView message={cause} />
+      )}
     </ScreenFrame>
   )
 }

@@ -5,8 +5,7 @@ export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
 type Classes = { CourseClass: Pick<ClassDetail, 'ClassLession' | 'ClassLessionSwapHistory'>[] }
 
-/** None may come as an empty text. */
-export const swapsOf = (own?: Pick<ClassDetail, 'ClassLessionSwapHistory'>) => own?.ClassLessionSwapHistory || []
+export const swapsOf = (own?: Pick<ClassDetail, 'ClassLessionSwapHistory'>) => own?.ClassLessionSwapHistory ?? []
 
 /** The lessons of the student's class, each once, then the times that were made for a swap and are still the student's. */
 export function lessonsOf({ CourseClass: [first] }: Classes): EnrolledLesson[] {
