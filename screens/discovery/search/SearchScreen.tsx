@@ -66,9 +66,9 @@ export function SearchScreen({ route }: StaticScreenProps<{ params?: Opening } |
 
   const searchPlace = (street_name: string, search_nearby: boolean) =>
     search.start({ type: NORMAL_SEARCH, ...position(), street_name, course_name: '', search_nearby })
-  /** What was typed into the other field stays there for the next search. */
+  /** What was typed into the other field stays there. A letter typed there draws no suggestion anew: `words` isn't read. */
   const searchWord = (from: SearchField, word: string) => {
-    setWords({ ...words, [from]: word.trim() })
+    setWords(typed => ({ ...typed, [from]: word.trim() }))
     if (from === PLACE) searchPlace(word, false)
     else search.start({ type: NORMAL_SEARCH, street_name: '', course_name: word })
   }
