@@ -20,10 +20,11 @@ export const CategoryStrip = memo(function CategoryStrip({ groups, onPress }: Pr
     category && (
       <KVTouchable
         accessibilityLabel={category.name}
-        style={[styles.tile, large && styles.large]}
+        // The name can be read also without its picture.
+        style={[styles.tile, large && styles.large, { backgroundColor: category.background_color }]}
         onPress={() => onPress(category)}
       >
-        <KVImage source={serverPicture(category.path)} style={styles.picture} />
+        <KVImage source={serverPicture(category.path)} bgLoading={category.background_color} style={styles.picture} />
         <KVText
           size={large ? 'medium' : 'xx-small'}
           style={[styles.name, { color: category.background_color ? COLORS.WHITE : COLORS.ORANGE }]}
