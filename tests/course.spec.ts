@@ -14,6 +14,7 @@ test('a visitor chooses a lesson, signs in to keep the course and finds both aga
   await control(app, 'btnSignup').click()
   await text(app, 'Please select lesson time').waitFor()
   await text(app, 'Ok').click()
+  await expect(lesson(app, 2)).toBeInViewport({ ratio: 1 })
   await lesson(app, 2).click()
   await control(app, 'btnFavourite').click()
   await signIn(app, 'joyce@kelvora.example')

@@ -78,7 +78,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
       onReviews: () => course && navigation.navigate(SCREENS.ReviewOfTeacher, { params: course }),
       onContact: () => contact(),
     },
-    lesson: { chosen: lessonId, onChoose: setLessonId },
+    lesson: { chosen: lessonId, onChoose: setLessonId, isAskedFor: isTelling },
     venue: {
       given: classId,
       isMissing: lacksVenue,
