@@ -84,5 +84,6 @@ const styles = StyleSheet.create({
   },
   words: { lineHeight: normalize(2.6), color: COLORS.BLACK },
   ownWords: { color: COLORS.WHITE },
-  picture: { width: '100%', borderRadius: 4 },
+  // Without its picture the message is still seen.
+  picture: { width: '100%', borderRadius: 4, backgroundColor: COLORS.WHITE },
 })
