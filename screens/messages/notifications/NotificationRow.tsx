@@ -79,9 +79,9 @@ export const NotificationRow = memo(function NotificationRow({ notification }: P
 
 function Summary({ notification }: Props) {
   return (
-    <KVText numberOfLines={3} style={styles.summary}>
-      {notification.short_description}
-    </KVText>
+    <View style={styles.summary}>
+      <KVText numberOfLines={3}>{notification.short_description}</KVText>
+    </View>
   )
 }
 
