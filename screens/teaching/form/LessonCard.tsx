@@ -1,5 +1,5 @@
 import { memo, useMemo, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { format } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
@@ -69,7 +69,13 @@ export const LessonCard = memo(function LessonCard({ form, position, ...can }: P
           onPress={() => setToAll(!toAll)}
           style={styles.tick}
         >
-          <Icon name={toAll ? 'square-check' : 'square'} size={24} color={readOnly ? COLORS.GREY_CHAT : COLORS.GREEN} />
+          <View style={!readOnly && styles.ground}>
+            <Icon
+              name={toAll ? 'square-check' : 'square'}
+              size={24}
+              color={readOnly ? COLORS.GREY_CHAT : COLORS.GREEN}
+            />
+          </View>
           <KVText style={styles.text}>{t.apply_all_lesson}</KVText>
         </KVTouchable>
       )}
@@ -79,5 +85,7 @@ export const LessonCard = memo(function LessonCard({ form, position, ...can }: P
 
 const styles = StyleSheet.create({
   tick: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Green can't be told from the card.
+  ground: { borderRadius: 4, backgroundColor: COLORS.WHITE },
   text: { color: COLORS.BLACK },
 })
