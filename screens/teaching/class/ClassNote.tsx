@@ -30,6 +30,6 @@ export function ClassNote({ note, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  note: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  note: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingVertical: 10 },
   text: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
 })
