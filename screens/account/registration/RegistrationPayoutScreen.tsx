@@ -61,6 +61,7 @@ export function RegistrationPayoutScreen({ route }: StaticScreenProps<{ params: 
       <SectionHeading text={t.uploadBusinessRegistration} />
       <View>
         <KVMultiImagePicker
+          addMarginRight
           keepPhotos={false}
           maxImage={2}
           text={t.chooseAFile}

@@ -13,7 +13,13 @@ export function ProofField({ form }: { form: Form<{ picture: PickedPicture[] }> 
     <FormField form={form} name="picture">
       {({ input, meta }) => (
         <View>
-          <KVMultiImagePicker keepPhotos={false} maxImage={2} text={t.chooseAFile} onImageResult={input.onChange} />
+          <KVMultiImagePicker
+            addMarginRight
+            keepPhotos={false}
+            maxImage={2}
+            text={t.chooseAFile}
+            onImageResult={input.onChange}
+          />
           <FieldError meta={meta} />
         </View>
       )}
