@@ -130,7 +130,7 @@ export function DateDialog({ value, minimum, maximum, locale, ...card }: StepPro
 }
 
 const styles = StyleSheet.create({
-  year: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', height: 28 },
+  year: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, height: 28 },
   yearText: { fontSize: 15, fontWeight: '600', color: 'rgba(255, 255, 255, 0.85)' },
   chosen: { fontSize: 28, fontWeight: '600', color: '#fff' },
   // Six weeks high in every month, so that the buttons stay where they are.

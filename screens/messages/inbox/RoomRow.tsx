@@ -61,8 +61,8 @@ export const RoomRow = memo(function RoomRow({ room }: { room: ChatRoom }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: COLORS.WHITE },
-  // Where nothing stands between the rows, their pictures don't touch.
-  apart: { paddingVertical: 5 },
+  // Where nothing stands between the rows, their pictures keep their shape and don't touch.
+  apart: { alignItems: 'flex-start', paddingVertical: 5 },
   picture: { width: '40%', backgroundColor: COLORS.GREY },
   texts: { flex: 1, gap: 8, padding: 10 },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
