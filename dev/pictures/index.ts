@@ -116,17 +116,16 @@ function banner(id: string, language: LanguageCode) {
 
 const logos: Record<string, Scene> = {
   bank: () =>
-    box(0, 0, 480, 300, '#35545c', 40) +
+    box(0, 0, 480, 300, '#35545c') +
     shape('M240 56 L350 116 H130Z', '#fff') +
     [150, 206, 262, 318].map(x => box(x - 6, 130, 24, 76, '#fff')).join('') +
     box(130, 218, 220, 22, '#fff'),
-  payme: () =>
-    box(0, 0, 480, 300, '#d9303e', 40) + words(240, 178, 96, '#fff', 'PayMe', { anchor: 'middle', weight: 800 }),
+  payme: () => box(0, 0, 480, 300, '#d9303e') + words(240, 178, 96, '#fff', 'PayMe', { anchor: 'middle', weight: 800 }),
   paypal: () =>
-    box(0, 0, 480, 300, '#f5f7fa', 40) + words(240, 178, 92, '#1f3f8f', 'PayPal', { anchor: 'middle', weight: 800 }),
+    box(0, 0, 480, 300, '#f5f7fa') + words(240, 178, 92, '#1f3f8f', 'PayPal', { anchor: 'middle', weight: 800 }),
   card: () =>
     blend('card', ['#5a4fa3', '#2f7f93'], 30) +
-    box(0, 0, 480, 300, 'url(#card)', 40) +
+    box(0, 0, 480, 300, 'url(#card)') +
     box(0, 60, 480, 54, '#1d2440') +
     box(44, 160, 74, 54, '#edbc32', 10) +
     stroke('M44 248 H250 M370 248 H436', '#ffffffcc', 14),
