@@ -19,7 +19,8 @@ document.head.append(style)
 
 /** What no finger could press, the keyboard doesn't either: a sheet that is closing, and all that a cover lies over. */
 function isLocked(control: HTMLElement) {
-  const cover = document.querySelector('#root [aria-modal=true]') // sheets stand beside the root
+  // Sheets and questions stand beside the root, above every cover.
+  const cover = control.closest('#root') && document.querySelector('#root [aria-modal=true]')
   return getComputedStyle(control).pointerEvents === 'none' || (!!cover && !cover.contains(control))
 }
 /** The link that Enter is held down on. A question answered by Enter gives the keyboard back to the link beneath it. */
