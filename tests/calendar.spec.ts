@@ -11,7 +11,14 @@ test('a month goes into the Google calendar once, and a lesson that Google refus
 }) => {
   await app.getByTestId('ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
+  market.refuse('getCourseClassCalendar', 'Not now')
   await control(app, 'btnCourseCalendar').click()
+  await text(app, 'Ok').click()
+  // A month whose lessons couldn't be had says so, and isn't an empty one.
+  await expect(text(app, 'Not now')).toBeVisible()
+  await expect(text(app, /^Updated at/)).toHaveCount(0)
+  market.restore('getCourseClassCalendar')
+  await control(app, 'btnAddToCalendar').click()
   await expect(screen(app, 'CourseCalendarStudent').getByText(classCode('1001')).first()).toBeVisible()
 
   const copied: { start: { dateTime: string } }[] = []

@@ -13,6 +13,7 @@ import { KVCalendar } from '@/src/components/KVCalendar'
 import { useRole } from '@/state/roles'
 import { useOutcomes } from '@/state/useOutcomes'
 import { getCourseCalendarStudent, getCourseCalendarTeacher, monthOn } from '@/tasks'
+import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { useToday } from '@/ui/useClock'
@@ -85,7 +86,7 @@ export function MonthScreen() {
         <>
           <Legend />
           <View style={styles.copy}>
-            <UpdatedAt answered={side.read.types.SUCCESS} />
+            {lessons && <UpdatedAt answered={side.read.types.SUCCESS} />}
             {/* Without the lessons there is nothing to copy yet: they are asked for again. */}
             <KVTouchable
               testID="btnAddToCalendar"
@@ -98,6 +99,7 @@ export function MonthScreen() {
             </KVTouchable>
           </View>
           <View style={styles.rows}>
+            {!lessons && !!cause && <KVEmptyView message={cause} bgc={COLORS.GREY} />}
             {lessons?.render.map((lesson, index) => (
               <LessonRow key={index} lesson={lesson} onPress={() => side.openCourse(lesson)} />
             ))}
