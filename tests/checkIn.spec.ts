@@ -114,6 +114,22 @@ test('what is open over a page goes with it, and acts for nobody else', async ({
   expect(market.sent('checkInStatus')).toHaveLength(1)
 })
 
+test('the code can be shown while the students are asked for anew', async ({ app, market }) => {
+  await openRoster(app)
+  const { id } = market.world.notifications.find(({ memberId, enrolmentId }) => memberId === '101' && !!enrolmentId)!
+  const data = { is_type_notification: '1', type: '2', inbox_id: id, push_history_id: id }
+  market.send('push', { phase: 'opened', data })
+  await control(app, 'btnAccept').click()
+  await expect(screen(app, 'AcceptStudentSuccess')).toBeVisible()
+  const letGo = market.hold('getStudentEnrolClassLessionDetail')
+  await control(app, 'btnExit').click()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'btnCheckIn').first()).toBeDisabled()
+  await control(app, 'btnCode').click()
+  await expect(text(app, 'Show this QR CODE to students')).toBeVisible()
+  letGo()
+})
+
 const lesson = JSON.stringify({ course_class_id: '1001', class_lession_id: '100104', lession_swap_id: '' })
 
 async function openScanner(student: Page) {

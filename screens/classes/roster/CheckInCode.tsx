@@ -22,7 +22,8 @@ export function CheckInCode({ lesson, onClose }: { lesson: RosterLesson; onClose
   }
   return (
     <>
-      <KVTouchable {...testIdProps('btnCode')} style={styles.box} onPress={() => setOpen(true)}>
+      {/* It shows no more than the lesson's own code, and waits for no news of the students. */}
+      <KVTouchable {...testIdProps('btnCode')} aria-expanded={isOpen} style={styles.box} onPress={() => setOpen(true)}>
         {/* Beside the large one it would confuse scanners. */}
         <View style={styles.small}>{!isOpen && <QRCode value={code} size={50} color={INK} />}</View>
         <KVText numberOfLines={1} style={styles.label}>
