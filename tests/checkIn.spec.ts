@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { expect, test } from './app'
-import { control, openPushedChat, screen, signIn, signInKaren, text } from './steps'
+import { acceptSignUp, control, openPushedChat, screen, signIn, signInKaren, text } from './steps'
 
 /** A tutor's lesson of today, by the shortcuts of the home tab. */
 async function openRoster(tutor: Page) {
@@ -116,14 +116,8 @@ test('what is open over a page goes with it, and acts for nobody else', async ({
 
 test('the code can be shown while the students are asked for anew', async ({ app, market }) => {
   await openRoster(app)
-  const { id } = market.world.notifications.find(({ memberId, enrolmentId }) => memberId === '101' && !!enrolmentId)!
-  const data = { is_type_notification: '1', type: '2', inbox_id: id, push_history_id: id }
-  market.send('push', { phase: 'opened', data })
-  await control(app, 'btnAccept').click()
-  await expect(screen(app, 'AcceptStudentSuccess')).toBeVisible()
   const letGo = market.hold('getStudentEnrolClassLessionDetail')
-  await control(app, 'btnExit').click()
-  await control(app, 'btnBack').click()
+  await acceptSignUp(app, market)
   await expect(control(app, 'btnCheckIn').first()).toBeDisabled()
   await control(app, 'btnCode').click()
   await expect(text(app, 'Show this QR CODE to students')).toBeVisible()

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { API_LOST_SESSION } from '@/api/codes'
 import { expect, test } from './app'
-import { control, openPushedChat, screen, signIn, signInKaren, text } from './steps'
+import { acceptSignUp, control, openPushedChat, screen, signIn, signInKaren, text } from './steps'
 
 const unread = (phone: Page) => control(phone, 'notification_unread')
 const badge = (phone: Page, side: string) => phone.getByTestId(`badge-unread_notification_${side}`)
@@ -101,6 +101,9 @@ test('push settings are saved as they were loaded and changed, never before they
   const courses = app.getByRole('switch', { name: 'Class Notifications' })
   await expect(courses).toBeChecked()
   expect(market.sent('updateNotificationSetting')).toEqual([])
+  market.refuse('getNotificationSetting', 'Not now')
+  await acceptSignUp(app, market)
+  await expect(courses).toBeChecked()
 
   await courses.uncheck({ force: true })
   await control(app, 'btnUpdate').click()

@@ -65,6 +65,17 @@ export async function openPushedChat(tutor: Page, market: Control) {
   await expect(screen(tutor, 'InstanceChatTeacher')).toBeVisible()
 }
 
+/** Karen takes a student into a class by a notification that she taps, and comes back to where she was. */
+export async function acceptSignUp(karen: Page, market: Control) {
+  const { id } = market.world.notifications.find(({ memberId, enrolmentId }) => memberId === '101' && !!enrolmentId)!
+  const data = { is_type_notification: '1', type: '2', inbox_id: id, push_history_id: id }
+  market.send('push', { phase: 'opened', data })
+  await control(karen, 'btnAccept').click()
+  await control(karen, 'btnExit').click()
+  await expect(screen(karen, 'NotifyTeacher')).toBeVisible()
+  await control(karen, 'btnBack').click()
+}
+
 /** Moves a finger over the screen. */
 export async function drag(app: Page, from: [x: number, y: number], to: [x: number, y: number]) {
   await app.mouse.move(...from)

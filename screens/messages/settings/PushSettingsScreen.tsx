@@ -26,7 +26,7 @@ const categories = [
 export function PushSettingsScreen() {
   const t = useStrings()
   const { type, isStudent, accent, profile } = useRole()
-  const { answer: saved, loading, reload } = useAnswer(getNotificationSetting, {})
+  const { answer: saved, loading, reload } = useAnswer(getNotificationSetting, {}, { once: true })
   const [changed, setChanged] = useState<MemberRoleNotification>({})
 
   const offered = categories.filter(category => !(isStudent && 'forTeachers' in category))
