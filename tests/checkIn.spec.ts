@@ -118,9 +118,9 @@ test('the code can be shown while the students are asked for anew', async ({ app
   await openRoster(app)
   const letGo = market.hold('getStudentEnrolClassLessionDetail')
   await acceptSignUp(app, market)
-  await expect(control(app, 'btnCheckIn').first()).toBeDisabled()
   await control(app, 'btnCode').click()
   await expect(text(app, 'Show this QR CODE to students')).toBeVisible()
+  await expect(control(app, 'btnCheckIn').first()).toBeDisabled()
   letGo()
 })
 

@@ -12,7 +12,7 @@ export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) 
   const [first] = lessons
   const { student_id } = moved
   const asked = first && { student_id, course_id: first.course_id, course_class_id: first.course_class_id }
-  const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true })
+  const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true, lasts: true })
   const own = answer?.CourseClass?.flatMap(row => row.class_lession ?? []) ?? []
   const isItself = (id: string) => course?.course_id === moved.course_id && id === lessonKey(moved).class_lession_id
   const now = useClock()
