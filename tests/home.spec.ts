@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './app'
-import { control, drag, signIn, text } from './steps'
+import { answered, control, drag, signIn, text } from './steps'
 
 const featuredDots = (app: Page) => app.getByRole('img', { name: / \/ 4$/ }).last()
 
@@ -90,6 +90,23 @@ test('a first start says that the page is on its way, or that there is none', as
   market.refuse('getHomePage', 'The marketplace rests')
   await startAnew()
   await expect(text(app, 'The marketplace rests')).toBeVisible()
+})
+
+test('the page that the phone holds can be used while it is asked for again', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  market.refuse('getHomePage')
+  const refused = answered(app, 'getHomePage')
+  await signIn(app, 'alex@kelvora.example')
+  await refused
+  market.restore('getHomePage')
+  const release = market.hold('getHomePage')
+  const again = market.next('getHomePage')
+  await control(app, 'HomeStudent').click()
+  await again
+  // After half a minute the app gives up, and the page is free anyway.
+  await control(app, 'btnViewMore_Last places').click({ timeout: 20_000 })
+  await expect(control(app, 'lstCourse')).toBeVisible()
+  release()
 })
 
 test("whoever starts on the tutors' side without a session finds the home page, too", async ({ app }) => {

@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { COLORS } from '@/app/constants/colors'
@@ -52,16 +53,18 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
 
   const askPage = useQuestion(getHomePage, () => {})
   const [wait, isAsking] = useWaiting()
-  const reload = () => {
+  const [isPulled, setPulled] = useState(false)
+  const reload = (byPull: boolean) => {
     const { geo_lat, geo_lng } = position()
     dispatch(getListBanner({}, type))
+    setPulled(byPull)
     void wait(askPage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' }))
   }
-  const refreshControl = useRefreshControl(reload, 0)
-  /** The start and the sign-in ask only once, and a start on the tutors' side not at all. */
+  const refreshControl = useRefreshControl(() => reload(true), 0)
+  /** The start and the sign-in ask only once, and a start on the tutors' side not at all. Meanwhile the page can be used. */
   const askForMissing = () => {
     if (!cause && !noBanners && (answered || loading)) return
-    reload()
+    reload(false)
     // The unread counts may be missing for the same reason. A pull asks for them by itself.
     if (student) dispatch(getBadgeNumberStudent({}, type))
   }
@@ -73,7 +76,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   })
 
   return (
-    <ScreenFrame title={false} loading={isAwaited || isAsking || heart.loading} style={styles.page}>
+    <ScreenFrame title={false} loading={(isAsking ? isPulled : isAwaited) || heart.loading} style={styles.page}>
       <HomeSearchHeader onSearch={search.words} />
       <KVScrollView first={3} refreshControl={refreshControl} style={styles.page}>
         <Banners />
