@@ -219,6 +219,30 @@ test('the wallet app returns, also to an app that was closed meanwhile', async (
   await expect(control(app, 'HomeStudent')).toBeVisible()
 })
 
+test('whoever gives up in the wallet app is back in the sign-up as it was filled in, but not while it may be paid', async ({
+  app,
+  market,
+}) => {
+  await asAlex(app, market)
+  const returnFromWallet = (marker: string) =>
+    market.send('link', { url: `kelvoraapp://${marker}?paymentRequestId=${market.world.payments.at(-1)?.id}` })
+  market.answers({ 'links.open': undefined })
+  await payByPayMe(app)
+  returnFromWallet('register_class_fail')
+  await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
+  market.send('back', {})
+  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $180.00')
+
+  await control(app, 'btnSignUpNow').click()
+  await expect(screen(app, 'RegisterLoadingStudent')).toBeVisible()
+  market.hold('getPaymeStatus')
+  const asked = market.next('getPaymeStatus')
+  returnFromWallet('register_class_success')
+  await asked
+  market.send('back', {})
+  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+})
+
 test('when no wallet app can be opened, the server is asked after a minute', async ({ app, market }) => {
   await asAlex(app, market)
   await app.clock.install()

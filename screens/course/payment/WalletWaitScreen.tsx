@@ -4,6 +4,7 @@ import { Image, StyleSheet } from 'react-native'
 import { useStore } from 'react-redux'
 import { IC_PAYME } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
+import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useBackPress } from '@/screens/shared/page/useBackPress'
@@ -67,7 +68,9 @@ export function WalletWaitScreen({ route }: Props) {
   useEffect(() => begin(), [])
 
   const leave = (go: () => void) => {
-    if (!hasReturned) releaseLesson(begun)
+    // Once the wallet has returned it may be paid, so nobody goes back to the form.
+    if (hasReturned) navigation.forget(SCREENS.RegisterCourseStudent)
+    else releaseLesson(begun)
     go()
   }
   useBackPress(() => leave(navigation.goBack))
