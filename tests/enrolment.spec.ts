@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
+import type { Phone } from '@/dev/phone/phones'
 import { expect, test } from './app'
 import { answered, control, phoneAnswered, screen, signIn, text } from './steps'
 
@@ -242,6 +243,33 @@ test('whoever gives up in the wallet app is back in the sign-up as it was filled
   market.send('back', {})
   await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
 })
+
+for (const isByLink of [true, false])
+  test(`nobody stays with a form that was paid for after its waiting page was left, known ${isByLink ? 'by the link' : 'a minute later'}`, async ({
+    app,
+    market,
+  }) => {
+    await asAlex(app, market)
+    await app.clock.install()
+    const wallet = new Promise<Phone>(open => market.answers({ 'links.open': open }))
+    await payByPayMe(app)
+    const phone = await wallet
+    market.send('back', {})
+    await expect(screen(app, 'RegisterCourseStudent')).toBeVisible()
+    const { id } = market.world.payments.at(-1)!
+    if (isByLink) {
+      // Nor with what was begun there since.
+      await control(app, PAYPAL).click()
+      await control(app, 'btnSignUpNow').click()
+      await expect(app.frameLocator('iframe').getByText('Pay now')).toBeVisible()
+    }
+    phone.charge(id)
+    if (isByLink) phone.send('link', { url: `kelvoraapp://register_class_success?paymentRequestId=${id}` })
+    else await app.clock.runFor(61_000)
+    await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+    await control(app, 'btnExit').click()
+    await expect(control(app, 'HomeStudent')).toBeVisible()
+  })
 
 test('when no wallet app can be opened, the server is asked after a minute', async ({ app, market }) => {
   await asAlex(app, market)
