@@ -155,6 +155,11 @@ test("a class has its tutor's note, a lower price that students see, and an end 
   await text(app, 'Homework club').click()
   await control(app, 'btnNote').click()
   await app.getByRole('dialog').getByRole('textbox').fill('Bring chalk')
+  // It stays in its dialog until the server has it.
+  await app.route('**/update_teacher_note.json', request => request.abort(), { times: 1 })
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  await control(app, 'btnNote').click()
   await text(app, 'Submit').click()
   await text(app, 'Ok').click()
   await expect(control(app, 'btnNote')).toHaveText('Bring chalk')

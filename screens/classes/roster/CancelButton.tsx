@@ -37,6 +37,8 @@ export function CancelButton({ about, lessonId, placeId }: Props) {
   return (
     <>
       <ReasonDialog
+        // A reason is never taken for another lesson's or student's.
+        key={placeId ?? lessonId}
         purpose="callOff"
         about={about}
         onSubmit={cancel}

@@ -8,6 +8,7 @@ import { FieldError } from '@/ui/FieldError'
 import { KVText } from '@/ui/KVText'
 import { KVTextInput } from '@/ui/KVTextInput'
 import { KVTouchable } from '@/ui/KVTouchable'
+import { useOwnValue } from '@/ui/useOwnValue'
 import { purposes, type Purpose } from './reasons'
 
 /** Of several lessons or places the one that goes is named above the question. */
@@ -26,8 +27,7 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
   const [isOpen, setOpen] = useState(false)
   const { refusal, staysRefused }: Purpose = purposes[purpose]
   const [refused, setRefused] = useState(false)
-  const [typed, setTyped] = useState<string>()
-  const text = typed ?? initial
+  const [text, setText] = useOwnValue(initial)
   const isSubmitted = useRef(false)
 
   const cancel = () => {
@@ -44,8 +44,9 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
   const act = () => {
     // Under another page it only waits for the way back.
     if (isOpen) return
-    setTyped(undefined)
+    // What is refused can be sent again.
     if (isSubmitted.current) onSubmit(text)
+    else setText(initial)
     isSubmitted.current = false
   }
   return (
@@ -57,7 +58,7 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
           {...purposes[purpose]}
           about={about}
           text={text}
-          onType={setTyped}
+          onType={setText}
           refused={refused}
           onCancel={cancel}
           onSubmit={submit}
