@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { BroadcastCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -12,7 +12,6 @@ import { showAlert } from '@/state/alerts'
 import { missing, useForm } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
 import { getBoardcastNotificationCreate } from '@/tasks'
-import { Appearing } from '@/ui/Appearing'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
 import { TargetCourses } from './TargetCourses'
@@ -36,7 +35,26 @@ export function NewNoticeScreen({ route }: StaticScreenProps<{ params: { item: B
     onSubmit: ({ notify_title: title, notify_content: description }) => send({ course_id: chosen, title, description }),
   })
   return (
-    <ScreenFrame title={t.boardcast_notification} loading={loading} scroll contentStyle={styles.page}>
+    <ScreenFrame
+      title={t.boardcast_notification}
+      loading={loading}
+      scroll
+      contentStyle={styles.page}
+      // Its place is there before the button: no course moves or is covered when one is ticked.
+      footer={
+        <View style={styles.footer}>
+          {chosen.length > 0 && (
+            <KVButton
+              {...testIdProps('btnNext')}
+              text={t.next}
+              height={45}
+              customColorButton={COLORS.BLUE}
+              onPress={form.submit}
+            />
+          )}
+        </View>
+      }
+    >
       <FormRows
         form={form}
         rows={[
@@ -45,19 +63,11 @@ export function NewNoticeScreen({ route }: StaticScreenProps<{ params: { item: B
         ]}
       />
       {courses.length > 0 && <TargetCourses courses={courses} chosen={chosen} onChange={setChosen} />}
-      {chosen.length > 0 && (
-        <Appearing>
-          <KVButton
-            {...testIdProps('btnNext')}
-            text={t.next}
-            height={45}
-            customColorButton={COLORS.BLUE}
-            onPress={form.submit}
-          />
-        </Appearing>
-      )}
     </ScreenFrame>
   )
 }
 
-const styles = StyleSheet.create({ page: { gap: 20, padding: 20 } })
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 20 },
+  footer: { height: 65, paddingVertical: 10, paddingHorizontal: 20 },
+})
