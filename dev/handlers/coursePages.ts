@@ -1,5 +1,5 @@
 import type { ClassDetail, FullCourse, LessonMove } from '@/api/records'
-import { ANY_LESSON, PRIVATE_COURSE, TYPE_STUDENT } from '@/app/constants/codes'
+import { ANY_LESSON, PRIVATE_COURSE, TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
 import { formatHour } from '@/app/constants/utils'
 import { approvalChoices, courseLanguages, swapChoices } from '../market/catalogue'
 import type { Course, CourseClass, Enrolment, Swap, Text } from '../market/types'
@@ -66,15 +66,18 @@ function classDetail(courseClass: CourseClass, context: Context): ClassDetail {
 }
 
 function coursePage(course: Course, classes: CourseClass[], context: Context): FullCourse {
-  const { world, say } = context
+  const { world, say, role } = context
   const teacher = world.teacher(course.teacherId)
   const resume = world.resumes.find(({ id }) => id === course.resumeId)
   const choice = (choices: { id: number; name: Text }[], isChosen: boolean) => {
     const [yes, no] = choices
     return say((isChosen ? yes : no).name)
   }
+  const { vacancy, taken } = world.countPlaces(classes[0])
   return {
     ...courseRow(course, context, classes),
+    // Tutors read of all places that they have listed.
+    ...(role === TYPE_TEACHER && { vacancy, number_student_registration: taken }),
     CourseClass: classes.map(row => classDetail(row, context)),
     ...(resume && { MemberResume: publicResume(resume, context) }),
     teacher_id: teacher.id,

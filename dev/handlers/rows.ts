@@ -7,7 +7,7 @@ import type {
   TeacherReview,
   Tutor,
 } from '@/api/records'
-import { IMAGE_16_9, IMAGE_4_3, TYPE_STUDENT } from '@/app/constants/codes'
+import { IMAGE_16_9, IMAGE_4_3 } from '@/app/constants/codes'
 import type { Picture } from '@/app/constants/pictures'
 import type { Course, CourseClass, Resume, Teacher } from '../market/types'
 import { text } from '../market/values'
@@ -58,11 +58,11 @@ export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
 const severalVenues = text('Multiple location', '多個地點')
 /** A course as every list carries it, with the figures of its first class. */
 export function courseRow(course: Course, context: Context, classes = context.world.classesOf(course)): CourseRow {
-  const { world, say, visitor, role } = context
+  const { world, say, visitor } = context
   const [courseClass, ...others] = classes
   const lessons = world.lessonsOf(courseClass)
-  // The places of single lessons that are over can't be had any more. Tutors read of all that they have listed.
-  const ahead = role === TYPE_STUDENT ? lessons.filter(isAhead) : []
+  // The places of single lessons that are over can't be had any more.
+  const ahead = lessons.filter(isAhead)
   const { vacancy, taken } = world.countPlaces(courseClass, ahead.length ? ahead : lessons)
   return {
     course_id: course.id,

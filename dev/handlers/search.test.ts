@@ -15,3 +15,13 @@ test.each<[string, SearchCriteria, found: string]>([
   const { params } = await apiClient.studentSearch({ ...base, type: 1, page: 1, ...criteria })
   expect(params.map(({ course_id }) => course_id).join(' ')).toBe(found)
 })
+
+test("a student who teaches, too, reads of the same places in a list as on the course's page", async () => {
+  const { world } = startMarket().market
+  world.sessions.push({ token: 'joyce', memberId: '202', roles: ['2', '1'], deviceToken: 'joyce' })
+  world.student('202').favouriteCourseIds = ['4']
+  const joyce = { ...base, token: 'joyce' }
+  const { params: page } = await apiClient.getCourseDetail({ ...joyce, type: '1', course_id: '4' })
+  const { vacancy, number_student_registration } = page
+  expect((await apiClient.getFavourCourse(joyce)).params).toMatchObject([{ vacancy, number_student_registration }])
+})
