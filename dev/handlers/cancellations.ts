@@ -50,11 +50,13 @@ function giveBack(enrolment: Enrolment, status: EnrolmentStatus, context: Contex
 
 function callOff(courseClass: CourseClass, reason: Text, context: Context) {
   const { world, say } = context
-  for (const enrolment of world.enrolmentsIn(courseClass).filter(isRunning)) {
+  const places = world.enrolmentsIn(courseClass).filter(isRunning)
+  for (const enrolment of places) {
     giveBack(enrolment, TYPE_COURSE_STUDENT_CANCEL, context)
     tellStudent(enrolment, texts.classOff, context, { reason })
   }
   courseClass.fixedStatus = '3'
+  courseClass.letStudentsDown ||= places.length > 0
   // A swap may have brought somebody from another class.
   for (const lesson of world.allLessonsOf(courseClass)) callLessonOff(lesson, reason, context)
   return done(say(texts.done))

@@ -6,6 +6,7 @@ import { ofLesson as base } from '@/state/testPhone'
 import * as classes from '@/tasks'
 import { momentText } from '../market/values'
 import { enrolmentPrice } from './prices'
+import { teacherRating } from './rows'
 import { startMarket } from './testMarket'
 
 /** A phone on which a student and a teacher are signed in. */
@@ -153,4 +154,14 @@ test('of two offers for one lesson the student can take one', async () => {
   expect((await take(offers[1])).sendChat.cause).toBe('This lesson can no longer be swapped.')
   const { messages = [] } = market.world.rooms.find(({ classId }) => classId === '1005') ?? {}
   expect(messages.slice(-2).map(({ sent }) => sent.content)).toEqual([proposal.accepted, proposal.waiting])
+})
+
+test('a class that is called off costs its tutor a point, unless its students had left before', async () => {
+  const { send, market, student, teacher } = start('209', '102')
+  const callOff = async (course_class_id: string) => {
+    await send(classes.teacherCancelClass({ ...teacher, course_class_id, remarks: '' }, '2'))
+    return teacherRating(market.world.teacher('102'), market.world).teacher_review_total_stars
+  }
+  await send(classes.studentCancelClass({ ...student, course_class_id: '1008', class_lession_id: '' }, '1'))
+  expect([await callOff('1008'), await callOff('1004')]).toEqual([3.5, 2.5])
 })

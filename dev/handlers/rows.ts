@@ -43,12 +43,7 @@ export const halfStars = (reviews: { stars: number }[]) => Math.round(2 * averag
 /** The one rating of a tutor. Each class that was called off although it had students costs a point. */
 export const teacherRating = ({ id }: Teacher, world: World): TeacherReview => {
   const reviews = world.reviews.filter(review => world.courseOf(review).teacherId === id)
-  const calledOff = world.classes.filter(
-    row =>
-      row.fixedStatus === '3' &&
-      world.course(row.courseId).teacherId === id &&
-      world.enrolmentsIn(row).some(({ status }) => status === '8'),
-  )
+  const calledOff = world.classes.filter(row => row.letStudentsDown && world.course(row.courseId).teacherId === id)
   return {
     teacher_review_total_stars: Math.max(0, halfStars(reviews) - calledOff.length),
     teacher_review_total_comments: reviews.length,

@@ -44,11 +44,11 @@ const rows: [string, string, keyof typeof venues, number, Schedule, Partial<Cour
   ['1017', '16', 'mongKok', 12, weekly(20, 8, '18:00'), { fixedStatus: '4' }],
   ['1018', '17', 'mongKok', 8, weekly(2, 8, '17:00', 2)],
   ['1019', '18', 'wanChai', 8, weekly(-45, 4, '15:00', 3)],
-  ['1020', '19', 'wanChai', 10, weekly(12, 6, '20:00', 1), { fixedStatus: '3' }],
+  ['1020', '19', 'wanChai', 10, weekly(12, 6, '20:00', 1), { fixedStatus: '3', letStudentsDown: true }],
   ['1021', '20', 'wanChai', 6, on([18], '16:00', 2), { fixedStatus: '4' }],
   ['1022', '21', 'taiPo', 8, weekly(9, 6, '11:00', 1)],
   ['1023', '22', 'tungChung', 12, weekly(-50, 4, '18:00', 1)],
-  ['1024', '23', 'tungChung', 12, on([14], '18:30'), { fixedStatus: '3' }],
+  ['1024', '23', 'tungChung', 12, on([14], '18:30'), { fixedStatus: '3', letStudentsDown: true }],
   ['1025', '24', 'taiPo', 10, on([25], '20:00', 2), { fixedStatus: '4' }],
 ]
 

@@ -97,6 +97,8 @@ export type CourseClass = {
   code: string
   /** "4" waits for the marketplace's approval, "3" was called off, "1" ended early; else the lessons' times tell. */
   fixedStatus?: Extract<ClassStatus, '1' | '3' | '4'>
+  /** It was called off although somebody had a place. */
+  letStudentsDown?: boolean
   districtId: string
   address: Text
   position: Position
