@@ -45,3 +45,19 @@ test('a tutor sees the button that creates a class, what a search has found, and
   await found.click()
   await expect(control(app, 'btnConfirm')).toBeInViewport({ ratio: 1 })
 })
+
+test('a tutor who ticks one of many courses for a notice still sees it, and the button that sends it', async ({
+  app,
+  market,
+}) => {
+  for (const course of market.world.courses) course.teacherId = '101'
+  await signInKaren(app)
+  await control(app, 'btnBoardcast').click()
+  await control(app, 'btnCreate').click()
+  const target = app.getByRole('checkbox').nth(8)
+  // At the lower edge, where the button might cover it.
+  await target.evaluate(row => row.scrollIntoView({ block: 'end' }))
+  await target.click()
+  await expect(control(app, 'btnNext')).toBeInViewport({ ratio: 1 })
+  await expect(target).toBeInViewport({ ratio: 1 })
+})
