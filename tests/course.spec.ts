@@ -95,6 +95,12 @@ test('from the page of a class a student gives the place back, or moves a lesson
   await expect(text(app, /^The service is not available now/)).toBeVisible()
   await text(app, 'Ok').click()
   market.restore('getEnrolCourseDetail')
+  // Meanwhile the lessons were moved: the place is still there.
+  const place = market.world.enrolments.find(row => row.studentId === '201' && row.classId === '1018')!
+  place.lessonIds = ['101801', '101802']
+  await control(app, 'btnCancelClass').click()
+  await expect(text(app, /^Homework club.+17:00.+17:00/)).toBeVisible()
+  await text(app, 'No').click()
   // Another phone has given the place back meanwhile.
   for (const place of market.world.enrolments) if (place.classId === '1018') place.status = '8'
   await control(app, 'btnCancelClass').click()

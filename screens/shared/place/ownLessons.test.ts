@@ -1,5 +1,5 @@
 import type { EnrolmentStatus, LessonMove } from '@/api/records'
-import { lessonsGivenBack, lessonsOf, lessonToLeave, placesIn, type EnrolledLesson } from './ownLessons'
+import { lessonsOf, lessonToLeave, placeToLeave, type EnrolledLesson } from './ownLessons'
 
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
   id,
@@ -55,11 +55,36 @@ test.each([
   expect(lessonToLeave({ ...own('1', '3'), course_type_id }, chosen, '1')).toBe(expected),
 )
 
-test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
+const named = (class_lession_id: string) => ({ course_class_id: '1', class_lession_id })
+const again: Row[] = [
+  ['1', CANCELLED],
+  ['2', CONFIRMED],
+]
+const moved = { CourseClass: [{ ...own('2').CourseClass[0], ClassLessionSwapHistory: [move('1', '2')] }] }
+const alike = { ...own('1', '2'), course_type_id: '1' } as const
+test.each<[string, Parameters<typeof placeToLeave>[0], Row[], ReturnType<typeof placeToLeave>]>([
+  ['that was taken again and moved', moved, again, 'please_select_lesson_time'],
+  ['of a whole course, taken again and moved', alike, again, { class_lession_id: '2', lessons: [] }],
+  [
+    'of a whole course beside another',
+    alike,
+    [...again, ['4', PAID]],
+    { class_lession_id: '2', lessons: [], doubt: 'which' },
+  ],
+  ['of an unknown course', null, [['1', PAID]], { class_lession_id: '1', lessons: [] }],
+  ['of an unknown course, by another name', null, again, 'service_not_available'],
+  ['of an unknown course beside another', null, [...again, ['1', PAID]], 'service_not_available'],
+  ['of an unknown course, given back', null, [['1', CANCELLED]], 'place_has_gone'],
+])('what goes with a place %s', (_, course, rows, expected) =>
+  expect(placeToLeave(course, taken(rows), named('1'))).toEqual(expected),
+)
+
+test.each<[string, string, string[], Row[], string | string[], string?]>([
   ['the only place', '1', ['1', '2'], [['1', CONFIRMED]], ['1', '2']],
   ['the only place, for which no lesson stands', '', ['1', '2'], [['', CONFIRMED]], ['1', '2']],
   ['the only place, of whose lessons nothing is known', '1', [], [['1', CONFIRMED]], []],
-  ['a whole class that has gone', '', ['1', '2'], [['', CANCELLED]], undefined],
+  ['the only place, whose lesson was moved since', '1', ['2'], [['2', CONFIRMED]], ['2']],
+  ['a whole class that has gone', '', ['1', '2'], [['', CANCELLED]], 'place_has_gone'],
   [
     'one beside places that are over and other classes',
     '1',
@@ -90,7 +115,7 @@ test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
       ['1', FINISHED],
       ['2', CONFIRMED],
     ],
-    undefined,
+    'please_select_lesson_time',
   ],
   [
     'one of two places that hold three lessons',
@@ -132,9 +157,20 @@ test.each<[string, string, string[], Row[], string[] | undefined, string?]>([
       ['1', CANCELLED],
       ['2', CONFIRMED],
     ],
-    undefined,
+    'place_has_gone',
+  ],
+  [
+    'the second lesson of a place that has gone beside another',
+    '3',
+    ['2'],
+    [
+      ['1', CANCELLED],
+      ['2', CONFIRMED],
+    ],
+    'please_select_lesson_time',
   ],
 ])('what goes with %s', (_, id, lessons, rows, expected, doubt = '') => {
-  const gone = lessonsGivenBack(own(...lessons), placesIn(taken(rows), '1'), id)
-  expect(gone && [gone.lessons.map(row => row.id), gone.doubt ?? '']).toEqual(expected && [expected, doubt])
+  const going = placeToLeave(own(...lessons), taken(rows), named(id))
+  const told = typeof going === 'string' ? going : [going.lessons.map(row => row.id), going.doubt ?? '']
+  expect(told).toEqual(typeof expected === 'string' ? expected : [expected, doubt])
 })

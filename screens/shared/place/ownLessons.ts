@@ -53,26 +53,53 @@ export const lessonToLeave = (course: Classes & { course_type_id: CourseType }, 
   course.course_type_id !== ALL_LESSONS && ownLessons(course).some(isLesson(chosen)) ? chosen : opened
 
 type Going = {
+  /** By this one the server finds the place; it may have none. */
+  class_lession_id?: string
+  /** The question names them, but for those of a whole course. */
   lessons: EnrolledLesson[]
   /** Further lessons may go too, or it can't be known which of the student's places is meant. */
   doubt?: 'more' | 'which'
 }
+/** The texts for a place that can't be given back, or not by this lesson. */
+type Obstacle = 'place_has_gone' | 'please_select_lesson_time' | 'service_not_available'
 /**
- * What a student gives back with a lesson: its whole place. The server names but one lesson of each place, and nobody whom it
- * is for. Nothing comes for a place that has gone already, or is over beside another one.
+ * What a student gives back with a lesson: its whole place. The list of classes names but one lesson of each, and nobody whom
+ * it is for; places that were given back stand there, too.
  */
-export function lessonsGivenBack(classes: Classes, places: readonly Place[], lessonId?: string): Going | undefined {
-  const own = ownLessons(classes)
-  const isIt = isLesson(lessonId)
-  // A whole class may be named by none.
-  if (lessonId ? ![...places, ...own].some(isIt) : !places.length) return undefined
-  if (places.length === 1) return { lessons: own }
-  const named = places.filter(isIt)
-  if (named.length && named.every(({ status }) => status === TYPE_COURSE_STUDENT_FINISH)) return undefined
+export function placeToLeave(
+  course: (Classes & { course_type_id?: CourseType }) | null | undefined,
+  listed: readonly Place[],
+  { course_class_id, class_lession_id: id }: Omit<Place, 'status'>,
+): Going | Obstacle {
+  const isIt = isLesson(id)
+  const places = placesIn(listed, course_class_id)
+  const place = places.find(isIt) ?? places[0]
+  if (!place) return 'place_has_gone'
+  const isOnly = places.length === 1
+  const itself = { class_lession_id: place.class_lession_id, lessons: [] }
+  // Where the class's lessons can't be had, the list has to name the very place.
+  if (!course) return isOnly && isIt(place) ? itself : 'service_not_available'
+  // Places in a whole course are alike, also after a lesson was moved.
+  if (course.course_type_id === ALL_LESSONS) return isOnly ? itself : { ...itself, doubt: 'which' }
+
+  const own = ownLessons(course)
   const lessons = own.filter(isIt)
-  if (named.length > 1) return { lessons, doubt: 'which' }
+  const signUps = listed.filter(row => row.course_class_id === course_class_id)
+  // Since it was shown the lesson was moved, called off or given back. Whoever has signed up but once still means that place.
+  if (!isIt(place) && !lessons.length && signUps.length > 1) {
+    const mayBeMoved = swapsOf(course.CourseClass[0]).length > 0
+    return signUps.some(isIt) && !mayBeMoved ? 'place_has_gone' : 'please_select_lesson_time'
+  }
+  if (isOnly) return { ...itself, lessons: own }
+
+  const named = places.filter(isIt)
+  const isOver = named.length > 0 && named.every(({ status }) => status === TYPE_COURSE_STUDENT_FINISH)
+  if (isOver) return 'please_select_lesson_time'
+  if (named.length > 1) return { class_lession_id: id, lessons, doubt: 'which' }
   const others = own.filter(row => !places.some(isLesson(row.class_lession_id)))
-  if (lessons.length) return { lessons, doubt: others.length ? 'more' : undefined }
+  if (lessons.length) return { class_lession_id: id, lessons, doubt: others.length ? 'more' : undefined }
   // The tutor has called off the lesson that stands for the place.
-  return others.length === 1 ? { lessons: others } : { lessons: [], doubt: 'which' }
+  return others.length === 1
+    ? { class_lession_id: id, lessons: others }
+    : { class_lession_id: id, lessons, doubt: 'which' }
 }
