@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux'
 import type { Course } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { isRecord, keepSame } from './keepSame'
 import { listen } from './outcomes'
 
@@ -7,7 +8,7 @@ import { listen } from './outcomes'
 export type Fact = Pick<Course, 'course_id'> & Partial<Course>
 
 const isAbout = ({ course_id }: Fact, held: object) =>
-  'is_faviour' in held && 'course_id' in held && held.course_id === course_id
+  'is_faviour' in held && 'course_id' in held && isSameId(held.course_id, course_id)
 
 /** Brings the course up to date wherever it stands in `held`; all else comes back as it is. */
 export function withFact<Held>(held: Held, fact: Fact): Held

@@ -1,4 +1,5 @@
 import type { SwapCourse, SwapCourseLesson } from '@/api/records'
+import { isSameId } from '@/app/constants/utils'
 import { isToCome, momentText } from '@/app/rules/moments'
 import type { Slot } from '@/app/rules/slot'
 import { lessonKey, type LessonToSwap } from '@/screens/shared/lessonSwap'
@@ -14,10 +15,11 @@ export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) 
   const asked = first && { student_id, course_id: first.course_id, course_class_id: first.course_class_id }
   const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true, lasts: true })
   const own = answer?.CourseClass?.flatMap(row => row.class_lession ?? []) ?? []
-  const isItself = (id: string) => course?.course_id === moved.course_id && id === lessonKey(moved).class_lession_id
+  const isItself = (id: string) =>
+    isSameId(course?.course_id, moved.course_id) && isSameId(id, lessonKey(moved).class_lession_id)
   const now = useClock()
   return lessons.filter(
-    lesson => isToCome(lesson, now) && !isItself(lesson.id) && !own.some(({ id }) => id === lesson.id),
+    lesson => isToCome(lesson, now) && !isItself(lesson.id) && !own.some(({ id }) => isSameId(id, lesson.id)),
   )
 }
 

@@ -174,3 +174,12 @@ test.each<[string, string, string[], Row[], string | string[], string?]>([
   const told = typeof going === 'string' ? going : [going.lessons.map(row => row.id), going.doubt ?? '']
   expect(told).toEqual(typeof expected === 'string' ? expected : [expected, doubt])
 })
+
+test('a place finds its lesson, also when only the list of places has ids as numbers', () => {
+  const rows = taken([
+    ['1', CONFIRMED],
+    ['2', CONFIRMED],
+  ])
+  const numbered: typeof rows = JSON.parse(JSON.stringify(rows).replace(/_id":"(\d+)"/g, '_id":$1'))
+  expect(placeToLeave(own('1', '2'), numbered, named('2'))).toMatchObject({ lessons: [{ id: '2' }], doubt: undefined })
+})

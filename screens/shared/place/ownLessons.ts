@@ -1,5 +1,6 @@
 import type { ClassDetail, ClassLesson, CourseType, LessonMove, StudentClass } from '@/api/records'
 import { ALL_LESSONS, EnrolStatus } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 
 export type EnrolledLesson = ClassLesson & Partial<LessonMove>
 
@@ -40,10 +41,11 @@ const holdsLessons = new Set<string>([
 ])
 /** A student may have several places in one class; the list of classes has a row for each, also for those given back. */
 export const placesIn = <Row extends Place>(rows: readonly Row[], classId: string) =>
-  rows.filter(({ course_class_id, status }) => course_class_id === classId && holdsLessons.has(status))
+  rows.filter(({ course_class_id, status }) => isSameId(course_class_id, classId) && holdsLessons.has(status))
 
 type Named = { class_lession_id?: string }
-const isLesson = (id?: string) => (row: Named) => row.class_lession_id === id
+/** The course and the list of places are two replies. */
+const isLesson = (id?: string) => (row: Named) => isSameId(row.class_lession_id, id)
 
 /**
  * The lesson by which a student gives a place back: the chosen one of their own, or the one whose place was opened. Those of a
@@ -84,7 +86,7 @@ export function placeToLeave(
 
   const own = ownLessons(course)
   const lessons = own.filter(isIt)
-  const signUps = listed.filter(row => row.course_class_id === course_class_id)
+  const signUps = listed.filter(row => isSameId(row.course_class_id, course_class_id))
   // Since it was shown the lesson was moved, called off or given back. Whoever has signed up but once still means that place.
   if (!isIt(place) && !lessons.length && signUps.length > 1) {
     const mayBeMoved = swapsOf(course.CourseClass[0]).length > 0

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { StudentClass } from '@/api/records'
-import { format } from '@/app/constants/utils'
+import { format, isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { lessonLabel } from '@/app/rules/lessonLabel'
 import { alertError, askAbout, showAlert } from '@/state/alerts'
@@ -42,7 +42,7 @@ export function useLeaveClass() {
       return showAlert(t[going])
     }
     const { class_lession_id, lessons, doubt } = going
-    const { course_title, code } = classes.find(row => row.course_class_id === course_class_id) ?? {}
+    const { course_title, code } = classes.find(row => isSameId(row.course_class_id, course_class_id)) ?? {}
     const named = [
       course_title,
       code,
