@@ -8,7 +8,7 @@ const venues = [
 it.each([
   ['the chosen class', venues, '72', venues[1]],
   ['the first class', venues, undefined, venues[0]],
-  ['a class that the course lacks', venues, '73', { course_class_id: '73', code: '', district_name: 'Central' }],
+  ["the first class, not another course's", venues, '73', venues[0]],
   ['the course alone', [], undefined, { course_class_id: '', code: '', district_name: 'Central' }],
 ])('a chat is about %s', (_, CourseClass, course_class_id, discussed) => {
   const course = { course_id: '7', course_title: 'Piano', course_type_id: '2', teacher_id: '102' } as const
