@@ -331,3 +331,16 @@ test('a stranger who books a private lesson signs in on the way, and comes to th
   await control(app, 'btnBack').click()
   await expect(text(app, 'Hong Kong Island - Wan Chai')).toBeVisible()
 })
+
+test('whoever signs in on the way and has a place already writes about that, not about the venue chosen before', async ({
+  app,
+  market,
+}) => {
+  market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
+  await control(app, 'sltClassLocation').click()
+  await app.getByRole('radio', { name: /Wan Chai/ }).click()
+  await control(app, 'btnContact').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'btnContact').click()
+  await expect.poll(() => market.sent('getChatDetail')).toMatchObject([{ course_class_id: '1002' }])
+})

@@ -10,6 +10,7 @@ import { NavigationService } from '@/app/stack/service'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { courseChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
+import { firstClass } from '@/screens/shared/coursePage/shownCourse'
 import { offersPlace, signUp } from '@/screens/shared/coursePage/signUp'
 import { useHeart } from '@/screens/shared/useHeart'
 import { showAlert } from '@/state/alerts'
@@ -49,7 +50,9 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
   const contact = (kind = KIND_CHAT) => {
     if (!course) return
     if (student) {
-      const params = courseChat(course, { student_id: student.id, kind, course_class_id: classId })
+      // Who has a place writes about that, whatever venue was chosen before the sign-in.
+      const course_class_id = firstClass(course)?.is_register ? '' : classId
+      const params = courseChat(course, { student_id: student.id, kind, course_class_id })
       if (kind === KIND_CHAT && cameFromRoom(params.course_class_id)) return navigation.goBack()
       return navigation.replace(SCREENS.InstanceChatStudent, { params })
     }
