@@ -328,6 +328,10 @@ test('a stranger who books a private lesson signs in on the way, and comes to th
     .poll(() => market.sent('getChatDetail'))
     .toMatchObject([{ student_id: '202', teacher_id: '101', kind: 2 }])
   await expect(app.getByTestId('screen-RegisterCourseStudentPrivate')).toHaveCount(0)
+  // From the chat's course the way to the tutor leads back into that chat, though it isn't about the first venue.
+  await control(app, 'btnDetail').click()
+  await control(app, 'btnContact').click()
+  await expect(text(app, 'Wan Chai')).toBeVisible()
   await control(app, 'btnBack').click()
   await expect(text(app, 'Hong Kong Island - Wan Chai')).toBeVisible()
 })

@@ -8,7 +8,7 @@ import { isPrivate } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { useNavigation } from '@/app/stack/useNavigation'
-import { courseChat } from '@/screens/shared/coursePage/courseChat'
+import { courseChat, type StudentChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
 import { firstClass } from '@/screens/shared/coursePage/shownCourse'
 import { offersPlace, signUp } from '@/screens/shared/coursePage/signUp'
@@ -18,11 +18,12 @@ import { saveLastScreen } from '@/state/session/lastScreen'
 import { useSlice } from '@/state/useSlice'
 import { useClock } from '@/ui/useClock'
 
-/** The page was opened from the chat about that class. */
-function cameFromRoom(classId: string) {
+/** The page was opened from the chat about that class. Where none is chosen, it may be about any of the course. */
+function cameFromRoom({ course_id, course_class_id }: StudentChat, isChosen: boolean) {
   const beneath = NavigationService.getRoutes()?.at(-2)
-  const { params: room }: { params?: { course_class_id?: string } } = beneath?.params ?? {}
-  return beneath?.routeName === SCREENS.InstanceChatStudent && isSameId(room?.course_class_id, classId)
+  const { params: room }: { params?: Partial<StudentChat> } = beneath?.params ?? {}
+  const isSame = isSameId(room?.course_class_id, course_class_id) || (!isChosen && isSameId(room?.course_id, course_id))
+  return beneath?.routeName === SCREENS.InstanceChatStudent && isSame
 }
 
 /** What a visitor had chosen before signing in: a lesson, or a private course's venue. */
@@ -53,7 +54,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
       // Who has a place writes about that, whatever venue was chosen before the sign-in.
       const course_class_id = firstClass(course)?.is_register ? '' : classId
       const params = courseChat(course, { student_id: student.id, kind, course_class_id })
-      if (kind === KIND_CHAT && cameFromRoom(params.course_class_id)) return navigation.goBack()
+      if (kind === KIND_CHAT && cameFromRoom(params, !!course_class_id)) return navigation.goBack()
       return navigation.replace(SCREENS.InstanceChatStudent, { params })
     }
     dispatch(saveLastScreen(returnTo))
