@@ -6,6 +6,7 @@ import type { OnEnd, Outcome } from '@/state/request'
 import { setCurrentScreen } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
 import { savePaymentTemp, setLanguage, type WalletPayments } from '@/state/slices/local'
+import { strings } from './i18n'
 import { openPush } from './openedPush'
 import { reportPayment } from './paymentReturns'
 import { google } from './platform/google'
@@ -353,6 +354,14 @@ describe('a link tells that the wallet app has returned', () => {
       '>CreateCourseAccountVerification',
     ],
     ['a failed plan', 'create_course_fail', { plan }, { type: yes, response: {} }, [other], '>PaymentPaypalFail'],
+    [
+      'a paid plan, a moment before the server knows',
+      'create_course_success',
+      { plan },
+      { type: no, response: 'No' },
+      [other],
+      '>PaymentPaypalFail (under way)',
+    ],
   ])('from %s', async (_, marker, begun, reply, listed, opened) => {
     signIn(true, true)
     show('StudentNavigator>EditProfile')
@@ -363,6 +372,7 @@ describe('a link tells that the wallet app has returned', () => {
     })
     await reportPayment(marker)
     dispatch.mockRestore()
-    expect(shown()).toBe(`StudentNavigator>EditProfile${opened}`)
+    const isUnderWay = JSON.stringify(top())?.includes(strings.transactions_in_progress)
+    expect(`${shown()}${isUnderWay ? ' (under way)' : ''}`).toBe(`StudentNavigator>EditProfile${opened}`)
   })
 })

@@ -31,7 +31,7 @@ function show(screen: ScreenName, { type }: Role, params?: object) {
 }
 
 /** An order need not name its plan, nor need the server's word that one is `paid`. */
-async function planReturned(begun: PlanTransaction, paid?: Partial<PlanTransaction>) {
+async function planReturned(begun: PlanTransaction, isSuccess: boolean, paid?: Partial<PlanTransaction>) {
   const { teacher_purchase_plan_transaction_id: id } = begun
   const isBegun = (plan: Partial<PlanTransaction>) => isSameId(plan.teacher_purchase_plan_transaction_id, id)
   const goOn = (plan: PlanTransaction) => {
@@ -46,7 +46,9 @@ async function planReturned(begun: PlanTransaction, paid?: Partial<PlanTransacti
   const isKnown = type === getListTeacherPurchasePlan.types.SUCCESS
   const found = isKnown && ((response ?? []) as PlanTransaction[]).find(isBegun)
   if (found) return goOn(found)
-  show(SCREENS.PaymentPaypalFail, teacher, { isStudent: false, message: isKnown ? undefined : strings[UNDER_WAY] })
+  // What the wallet has just charged may reach the server a moment later.
+  const message = isKnown && !isSuccess ? undefined : strings[UNDER_WAY]
+  show(SCREENS.PaymentPaypalFail, teacher, { isStudent: false, message })
 }
 
 /**
@@ -57,11 +59,12 @@ export async function reportPayment(type_action: PaymentReturn, params = '') {
   const { type, response } = await ask(store.dispatch, updatePaymentStatus({ params }, undefined, { type_action }))
   // A link may come twice, and the first one has been followed by now.
   const { enrolment, plan } = store.getState().savePaymentTemp.info
+  const isSuccess = type_action.endsWith('_success')
   if (type_action.startsWith('create_course')) {
-    const isPaid = type === updatePaymentStatus.types.SUCCESS && type_action.endsWith('_success')
-    if (plan) await planReturned(plan, isPaid ? { ...(response as Partial<PlanTransaction>) } : undefined)
+    const isPaid = type === updatePaymentStatus.types.SUCCESS && isSuccess
+    if (plan) await planReturned(plan, isSuccess, isPaid ? { ...(response as Partial<PlanTransaction>) } : undefined)
   } else if (enrolment) {
     // A link need not name the student's payment: the page that waits for it asks the server.
-    show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true })
+    show(SCREENS.RegisterLoadingStudent, student, { hasReturned: true, isSuccess })
   }
 }

@@ -232,16 +232,22 @@ test('whoever gives up in the wallet app is back in the sign-up as it was filled
   returnFromWallet('register_class_fail')
   await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
   market.send('back', {})
-  await expect(control(app, 'txtTotal')).toHaveText('Total price HK $180.00')
 
-  await control(app, 'btnSignUpNow').click()
-  await expect(screen(app, 'RegisterLoadingStudent')).toBeVisible()
+  // On a slow line, too.
   market.hold('getPaymeStatus')
-  const asked = market.next('getPaymeStatus')
-  returnFromWallet('register_class_success')
-  await asked
-  market.send('back', {})
-  await expect(screen(app, 'CourseDetailStudent')).toBeVisible()
+  for (const [marker, beneath] of [
+    ['register_class_fail', 'RegisterCourseStudent'],
+    ['register_class_success', 'CourseDetailStudent'],
+  ] as const) {
+    await expect(control(app, 'txtTotal')).toHaveText('Total price HK $180.00')
+    await control(app, 'btnSignUpNow').click()
+    await expect(screen(app, 'RegisterLoadingStudent')).toBeVisible()
+    const asked = market.next('getPaymeStatus')
+    returnFromWallet(marker)
+    await asked
+    market.send('back', {})
+    await expect(screen(app, beneath)).toBeVisible()
+  }
 })
 
 for (const isByLink of [true, false])
@@ -442,6 +448,29 @@ test('nobody frees a lesson that may be paid: the wallet takes its time, and the
   await expect(text(app, 'Transactions in progress')).toBeVisible()
   await expect.poll(() => market.sent('getPaymeStatus').length).toBe(2)
   market.restore('getPaymeStatus')
+  await app.clock.runFor(61_000)
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+  expect(market.sent('removeClassLesson')).toEqual([])
+})
+
+test('a wallet that returns before the server has heard of its payment frees no lesson either', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
+  await app.clock.install()
+  const charges: (() => void)[] = []
+  market.answers({
+    'links.open'(phone, url) {
+      charges.push(() => phone.charge(url.split('paymentRequestId=')[1]))
+      phone.send('link', { url: 'kelvoraapp://register_class_success' })
+    },
+  })
+  await control(app, PAYME).click()
+  const asked = answered(app, 'getPaymeStatus')
+  await control(app, 'btnSignUpNow').click()
+  await asked
+  charges[0]()
   await app.clock.runFor(61_000)
   await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   expect(market.sent('removeClassLesson')).toEqual([])

@@ -21,12 +21,12 @@ import { useReleaseLesson } from './useReleaseLesson'
 
 const PATIENCE = 60_000
 
-/** Opened by the wallet's own link, the page only waits for the server's word. */
-type Props = StaticScreenProps<{ params?: { hasReturned?: boolean } } | undefined>
+/** Opened by the wallet's own link, which may speak of a success, the page only waits for the server's word. */
+type Props = StaticScreenProps<{ params?: { hasReturned?: boolean; isSuccess?: boolean } } | undefined>
 
 /** The student pays in the wallet app, whose link brings the outcome. If none comes, the server is asked for it. */
 export function WalletWaitScreen({ route }: Props) {
-  const hasReturned = !!route.params?.params?.hasReturned
+  const { hasReturned = false, isSuccess = false } = route.params?.params ?? {}
   const t = useStrings()
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
@@ -36,11 +36,13 @@ export function WalletWaitScreen({ route }: Props) {
   const current = () => getState().savePaymentTemp.info.enrolment
   const [begun] = useState(current)
   const isLate = useRef(hasReturned)
+  /** What the wallet has just charged may reach the server a moment later. */
+  const isEarly = useRef(isSuccess)
   const isInFront = useInFront()
 
   const askServer = useQuestion(getPaymeStatus, cause => {
     // Who is still in the wallet may be about to pay.
-    if (!underWay(cause) && isInFront()) showFailed(begun)
+    if (!underWay(cause) && !isEarly.current && isInFront()) showFailed(begun)
   })
   async function ask() {
     isLate.current = true
@@ -59,6 +61,7 @@ export function WalletWaitScreen({ route }: Props) {
     // Also once after the page was closed: only this question makes the server find out how the payment has ended.
     const askInTime = () =>
       setTimeout(() => {
+        isEarly.current = false
         void ask()
         if (!isClosed) askInTime()
       }, PATIENCE)
@@ -68,8 +71,8 @@ export function WalletWaitScreen({ route }: Props) {
   useEffect(() => begin(), [])
 
   const leave = (go: () => void) => {
-    // Once the wallet has returned it may be paid, so nobody goes back to the form.
-    if (hasReturned) navigation.forget(SCREENS.RegisterCourseStudent)
+    // What the wallet calls a success may be paid, so nobody goes back to the form.
+    if (isSuccess) navigation.forget(SCREENS.RegisterCourseStudent)
     else releaseLesson(begun)
     go()
   }
