@@ -10,7 +10,6 @@ import { NavigationService } from '@/app/stack/service'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { courseChat, type StudentChat } from '@/screens/shared/coursePage/courseChat'
 import { openEnrolment, type Enrolment } from '@/screens/shared/coursePage/enrolment'
-import { firstClass } from '@/screens/shared/coursePage/shownCourse'
 import { offersPlace, signUp } from '@/screens/shared/coursePage/signUp'
 import { useHeart } from '@/screens/shared/useHeart'
 import { showAlert } from '@/state/alerts'
@@ -18,12 +17,11 @@ import { saveLastScreen } from '@/state/session/lastScreen'
 import { useSlice } from '@/state/useSlice'
 import { useClock } from '@/ui/useClock'
 
-/** The page was opened from the chat about that class. Where none is chosen, it may be about any of the course. */
-function cameFromRoom({ course_id, course_class_id }: StudentChat, isChosen: boolean) {
-  const beneath = NavigationService.getRoutes()?.at(-2)
-  const { params: room }: { params?: Partial<StudentChat> } = beneath?.params ?? {}
-  const isSame = isSameId(room?.course_class_id, course_class_id) || (!isChosen && isSameId(room?.course_id, course_id))
-  return beneath?.routeName === SCREENS.InstanceChatStudent && isSame
+/** The class that the chat is about from which the page was opened. */
+function classOfChatBeneath() {
+  const { routeName, params: opened } = NavigationService.getRoutes()?.at(-2) ?? {}
+  const { params: room }: { params?: Partial<StudentChat> } = opened ?? {}
+  return routeName === SCREENS.InstanceChatStudent ? room?.course_class_id : undefined
 }
 
 /** What a visitor had chosen before signing in: a lesson, or a private course's venue. */
@@ -51,10 +49,9 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
   const contact = (kind = KIND_CHAT) => {
     if (!course) return
     if (student) {
-      // Who has a place writes about that, whatever venue was chosen before the sign-in.
-      const course_class_id = firstClass(course)?.is_register ? '' : classId
-      const params = courseChat(course, { student_id: student.id, kind, course_class_id })
-      if (kind === KIND_CHAT && cameFromRoom(params, !!course_class_id)) return navigation.goBack()
+      const cameFrom = classOfChatBeneath()
+      const params = courseChat(course, { student_id: student.id, kind, chosen: classId, cameFrom })
+      if (kind === KIND_CHAT && isSameId(params.course_class_id, cameFrom)) return navigation.goBack()
       return navigation.replace(SCREENS.InstanceChatStudent, { params })
     }
     dispatch(saveLastScreen(returnTo))

@@ -26,7 +26,7 @@ export function PrivateLessonSignInScreen({
   const chosen = course.CourseClass?.find(row => row.course_class_id === course_class_id)
 
   const openChat = useEffectEvent((student_id: string) => {
-    const params = courseChat(course, { student_id, kind: KIND_STUDY, course_class_id })
+    const params = courseChat(course, { student_id, kind: KIND_STUDY, chosen: course_class_id })
     navigation.replace(SCREENS.InstanceChatStudent, { params })
   })
   useEffect(() => {

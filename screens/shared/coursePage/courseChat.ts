@@ -1,6 +1,8 @@
-import type { ChatRoom, ClassDetail, CourseDetail, Numeric } from '@/api/records'
+import type { ChatRoom, CourseDetail, Numeric } from '@/api/records'
 import { isSameId } from '@/app/constants/utils'
 import type { OfferedLesson } from '../lessonSwap'
+import { firstClass, type ShownCourse } from './shownCourse'
+import { openVenues } from './signUp'
 
 /** What a chat is opened with: a room of the inbox, a pushed message, or what a page knows of course and people. */
 type OpenedChat = Partial<Omit<ChatRoom, 'kind'>> & { kind?: Numeric; course_class_id: string }
@@ -12,26 +14,43 @@ export type TeacherChat = OpenedChat & { teacher_id: string; student_id: string 
 type DiscussedCourse = Pick<
   CourseDetail,
   'course_id' | 'course_title' | 'course_type_id' | 'district_name' | 'teacher_id'
-> & {
-  CourseClass: Pick<ClassDetail, 'course_class_id' | 'code' | 'district_name'>[]
+> &
+  Pick<ShownCourse, 'CourseClass'>
+type Known = {
+  /** The class at the venue that was chosen on the course's page. */
+  chosen?: string
+  /** The class of the chat from which that page was opened. */
+  cameFrom?: string
 }
-type Asker = {
-  student_id: string
-  kind: Numeric
-  /** The class chosen on the course's page. Without one, or with another course's, the first stands for the course. */
-  course_class_id?: string
+
+/**
+ * The class that a student writes about: the chosen one. Otherwise one's own come first, then those that can still be had,
+ * and among them that of the chat that one came from.
+ */
+function discussedClass(course: DiscussedCourse, { chosen, cameFrom }: Known) {
+  const first = firstClass(course)
+  const open = openVenues(course)
+  const own = open.filter(({ is_register }) => is_register)
+  // Who has a place at the first venue is shown no other.
+  const offered = first?.is_register ? own : open
+  const likely = own.length ? own : open
+  const withId = (rows: typeof open, id?: string) => rows.find(row => isSameId(row.course_class_id, id))
+  return withId(offered, chosen) ?? withId(likely, cameFrom) ?? likely.at(0) ?? first
 }
 
 /** A student's chat with the teacher of a course. */
-export function courseChat(course: DiscussedCourse, { course_class_id, ...asker }: Asker): StudentChat {
-  const { CourseClass: classes = [], ...rest } = course
-  const chosen = classes.find(row => isSameId(row.course_class_id, course_class_id)) ?? classes.at(0)
+export function courseChat(
+  course: DiscussedCourse,
+  { chosen, cameFrom, ...asker }: Known & { student_id: string; kind: Numeric },
+): StudentChat {
+  const { CourseClass: _, ...rest } = course
+  const discussed = discussedClass(course, { chosen, cameFrom })
   return {
     ...rest,
     ...asker,
-    course_class_id: chosen?.course_class_id ?? '',
+    course_class_id: discussed?.course_class_id ?? '',
     class_lession_id: '0',
-    code: chosen?.code ?? '',
-    district_name: chosen?.district_name ?? course.district_name,
+    code: discussed?.code ?? '',
+    district_name: discussed?.district_name ?? course.district_name,
   }
 }
