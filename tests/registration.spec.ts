@@ -129,6 +129,18 @@ test('a referral link brings its code to a registration that was begun, and take
   expect(market.sent('register')).toMatchObject([{ referral_code: 'JOYC202', category_interest: '["3"]' }])
 })
 
+test("who has a friend's link open and takes Facebook has its name, and the friend's code", async ({ app, market }) => {
+  market.answers({ 'facebook.me': { id: 'fb-mei', first_name: 'Mei', last_name: 'Ho' } })
+  market.send('link', { url: 'kelvoraapp://share?q=referralCodeStudent&id=JOYC202' })
+  await control(app, 'hasAccount').click()
+  await control(app, 'btFacebookRegister').click()
+  await control(app, 'chkAgree').click()
+  await control(app, 'btnRegister').click()
+  await control(app, 'btnDone').click()
+  const account = { last_name: 'Ho', first_name: 'Mei', referral_code: 'JOYC202' }
+  await expect.poll(() => market.sent('loginFacebook')).toMatchObject([account])
+})
+
 test('a student registers with Facebook, which knows the name', async ({ app, market }) => {
   market.answers({ 'facebook.me': { id: 'fb-mei', first_name: 'Mei', last_name: 'Ho' } })
   await control(app, 'ProfileStudent').click()

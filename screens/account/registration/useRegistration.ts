@@ -9,7 +9,7 @@ import { checkUserExist } from '@/tasks'
 import type { SignUp } from './signUp'
 import { useAccountBase } from './useAccountBase'
 
-type Details = { email: string; phone: string; referral_code: string }
+type Details = { email: string; last_name: string; first_name: string; phone: string; referral_code: string }
 type Options = {
   opened: SignUp
   form: Form<Details> & { refuse: (cause: string) => void }
@@ -18,7 +18,8 @@ type Options = {
 }
 
 /** What both sides' forms do at a press: they ask for the consent, then the server whether the account may be opened. */
-export function useRegistration({ opened: { id: invitation = '' }, form, goOn }: Options) {
+export function useRegistration({ opened, form, goOn }: Options) {
+  const { id: invitation = '', facebook_id } = opened
   const accountBase = useAccountBase()
   const navigation = useNavigation()
   const { isGiven, consent } = useConsent()
@@ -28,6 +29,14 @@ export function useRegistration({ opened: { id: invitation = '' }, form, goOn }:
   useEffect(() => {
     if (invitation) fillIn(invitation)
   }, [invitation])
+  // It takes the name from Facebook, too, which nobody can type.
+  const takeName = useEffectEvent(() => {
+    const { last_name = '', first_name = '', email } = opened
+    form.change({ last_name, first_name, ...(email && { email }) })
+  })
+  useEffect(() => {
+    if (facebook_id) takeName()
+  }, [facebook_id])
 
   const ask = useQuestion(checkUserExist, form.refuse)
   const [wait, checking] = useWaiting()
