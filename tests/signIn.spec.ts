@@ -51,6 +51,16 @@ test("the teacher's sign-in takes the side at once, and its arrow gives it back"
   await expect(control(page, 'HomeStudent')).toBeVisible()
 })
 
+test('no way leads back from the home page to a sign-in', async ({ page }) => {
+  await openSignIn(page, 'teacher')
+  await page.reload()
+  await text(page, 'Login as Student').click()
+  await expect(text(page, 'Login as Tutor')).toBeVisible()
+  await control(page, 'btnBack').click()
+  await expect(control(page, 'HomeStudent')).toBeVisible()
+  await expect(page.getByTestId('screen-LoginTeacher')).toHaveCount(0)
+})
+
 test('a student signs in with Facebook, once the account could be looked up', async ({ page, market }) => {
   await openSignIn(page, 'student')
   market.refuse('checkExistFacebookAccount', 'Not now')

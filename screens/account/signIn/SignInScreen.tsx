@@ -100,6 +100,7 @@ export function SignInScreen() {
     if (NavigationService.returnToWork())
       return void dispatch(setCurrentScreen((otherMember ? other : roles.student).side))
     dispatch(setCurrentScreen(roles.student.side))
+    NavigationService.forget(other.signIn)
     // A new home page greets strangers with the students' sign-in, but nobody who has just closed that.
     goHome(roles.student, SCREENS.HomeStudent, { isGreeted: role.isStudent })
   }
