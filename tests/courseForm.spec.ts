@@ -146,6 +146,17 @@ test('a form waits with its plan over a restart and a lost session, and students
   await second.close()
 })
 
+test('a tutor goes on with a course while the line is away', async ({ app }) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await control(app, 'PENDING').click()
+  const plan = text(app, 'Create Course').first()
+  await expect(plan).toBeInViewport({ ratio: 1 })
+  await app.route('**/*.json', request => request.abort())
+  await plan.click()
+  await expect(screen(app, 'CreateCourseFillDetail')).toBeVisible()
+})
+
 test('a class is changed without harm to its students, and its text and pictures serve another one', async ({
   app,
   market,

@@ -9,6 +9,7 @@ import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
 import { isAmong, takePlan } from '@/screens/shared/teaching/plans'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
+import { useQuestion } from '@/state/useQuestion'
 import { useSlice } from '@/state/useSlice'
 import { getStatusPurchasePlanDetail } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
@@ -20,13 +21,16 @@ export function PurchasedPlans() {
   const navigation = useNavigation()
   const { purchasePlanDetails: held } = useSlice('getStatusPurchasePlanDetail')
   const plans = useAnswer(getStatusPurchasePlanDetail, {}, { held })
+  const askPlans = useQuestion(getStatusPurchasePlanDetail, () => {})
   const readiness = useReadiness()
   const [wait, isWaiting] = useWaiting()
 
   const createCourse = async (plan: PurchasedPlanSlot) => {
-    const [brought, unused] = await wait(Promise.all([readiness.need(), plans.need('anew')]))
-    // Somebody who has gone on meanwhile isn't called back, and a plan that another phone has used leaves the list.
-    if (!brought || !navigation.isFocused() || !unused || !isAmong(unused, plan)) return
+    const [brought, unused] = await wait(Promise.all([readiness.need(), askPlans()]))
+    // Somebody who has gone on meanwhile isn't called back.
+    if (!brought || !navigation.isFocused()) return
+    // A plan that another phone has used leaves the list. Without a line its course can still be written.
+    if (unused && !isAmong(unused, plan)) return plans.refresh()
     takePlan(dispatch, { ...plan, isFromPuchasePlan: true }, plan.max_lession_can_open_each_class)
     const next = nextCreateScreen(...brought, { needsPayout: true })
     if (next === SCREENS.CreateCourseFillDetail) navigation.push(next, { params: true })
