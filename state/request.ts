@@ -186,9 +186,9 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         ended = yield call(callServer, { ...next.sent, request: { ...request, token: '' } })
       calls.delete(next)
 
-      // Nothing reaches the phone that answers somebody who has gone.
+      // Nothing reaches the phone that answers somebody who has gone, so it may have been done.
       const hasGone = (isSessionLost && !atLostSession) || (!!asker && !((yield select(isSignedIn, asker)) as boolean))
-      const { own, actions = [own] }: Ended = hasGone ? { own: fail('') } : ended
+      const { own, actions = [own] }: Ended = hasGone ? { own: { ...fail(''), isUnanswered: !ended.isLost } } : ended
       const isDone = own.type === types.SUCCESS
       // What the app sends by itself has no listener, and makes no page ask again.
       const isWanted = !hasGone && does !== 'reads' && next.listeners.length > 0

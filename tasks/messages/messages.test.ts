@@ -1,4 +1,5 @@
 import { proposal } from '@/app/constants/chat'
+import { clearUser } from '@/state/session/lostSession'
 import { loginTeacher } from '@/state/session/signIn'
 import type { RootState } from '@/state/slices'
 import { tasksOf } from '@/state/tasks'
@@ -218,4 +219,17 @@ test('a lost session leads to the sign-in screen, without an alert that says not
   await phone.send(signedIn, tasks.cancelClass({ ...cancellation, token: 'x' }, '2'))
   await phone.pass(200)
   expect([phone.visited, phone.shown]).toEqual([['LoginTeacher'], []])
+})
+
+test('a message whose reply comes after its member has gone may have arrived', async () => {
+  let reply = (_: object) => {}
+  const phone = start(() => new Promise<object>(send => (reply = send)))
+  phone.dispatch({ type: loginTeacher.types.SUCCESS, response: { id: 't', token: 'x' } })
+  const source = { sender_id: 't', room: { ...room, course_type_id: '1' } } as const
+  phone.dispatch(tasks.postChat(buildChatMessage('teacherText', source, { content: 'See you' }), '2', room))
+  await phone.turn()
+  phone.dispatch(clearUser.teacher())
+  reply({ status: 200 })
+  await phone.settled()
+  expect(phone.getState().outbox.teacher.news).toMatchObject([{ state: 'unanswered' }])
 })
