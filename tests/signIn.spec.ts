@@ -99,6 +99,23 @@ test('a new tutor goes on to register with Facebook, and has an account at once 
   ])
 })
 
+test('who registers with Apple at the second press has the name that Apple told at the first', async ({
+  page,
+  market,
+}) => {
+  await openSignIn(page, 'student')
+  const ann = { user: 'apple-ann', identityToken: 'signed' }
+  market.answers({ 'apple.request': { ...ann, email: 'ann@kelvora.example', fullName: { givenName: 'Ann' } } })
+  market.refuse('checkExistAppleAccount', 'Not now')
+  await text(page, 'Sign in with Apple').click()
+  await text(page, 'Ok').click()
+  market.restore('checkExistAppleAccount')
+  market.answers({ 'apple.request': ann })
+  await text(page, 'Sign in with Apple').click()
+  await expect(control(page, 'HomeStudent')).toBeVisible()
+  expect(market.sent('loginApple')).toMatchObject([{ email: 'ann@kelvora.example', first_name: 'Ann', last_name: '' }])
+})
+
 test('only a link that the server has sent opens the page that says so', async ({ page, market }) => {
   await openSignIn(page, 'student')
   await text(page, 'Forgot Password').click()

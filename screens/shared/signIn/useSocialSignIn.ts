@@ -42,11 +42,20 @@ async function facebookUser() {
   const accessToken = await facebook.token()
   return { ...(await facebook.me(accessToken)), accessToken }
 }
+
+const unknown = { email: '', first_name: '', last_name: '' }
+/** Apple tells these only once for each user, and the account may not be opened at that press. */
+const told: Record<string, typeof unknown> = {}
 async function appleUser() {
-  const { user, identityToken = '', email = '', fullName } = await apple.request()
+  const { user, identityToken = '', email, fullName } = await apple.request()
+  const before = told[user] ?? unknown
+  told[user] = {
+    email: email || before.email,
+    first_name: fullName?.givenName || before.first_name,
+    last_name: fullName?.familyName || before.last_name,
+  }
   if ((await apple.state(user)) !== 'authorized') return
-  const identity = { apple_id: user, apple_token: identityToken }
-  return { ...identity, email, first_name: fullName?.givenName ?? '', last_name: fullName?.familyName ?? '' }
+  return { apple_id: user, apple_token: identityToken, ...told[user] }
 }
 type AppleUser = NonNullable<Awaited<ReturnType<typeof appleUser>>>
 /** A press that the user or the phone breaks off ends without a word. */
