@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
+import { isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { isPrivate } from '@/app/rules/course'
 import { lessonLabel } from '@/app/rules/lessonLabel'
@@ -29,7 +30,9 @@ export function EnrolmentScreen({ route }: StaticScreenProps<Enrolment>) {
   const { student } = useSlice('auth')
   const place = orderedPlace(opened, beside.courseLessonId)
   const { course, need } = useNewestCourse(opened)
-  const chosen = course.CourseClass?.[0]?.ClassLession?.find(row => row.class_lession_id === place.class_lession_id)
+  const chosen = course.CourseClass?.[0]?.ClassLession?.find(row =>
+    isSameId(row.class_lession_id, place.class_lession_id),
+  )
   const lesson = isPrivate(opened) ? opened : chosen
   const label = lesson && lessonLabel(lesson)
   return (

@@ -53,6 +53,7 @@ test.each<[string, ShownCourse, Wish, TextKey | undefined]>([
   ['whose one lesson has begun', course('3', { ClassLession: begun }), {}, 'sign_up_closed'],
   ['by a lesson to come', course('4'), { class_lession_id: '2' }, undefined],
   ['by a lesson that has begun', course('4'), { class_lession_id: '1' }, 'sign_up_closed'],
+  ['by the same, whose id is a number', course('4'), JSON.parse('{"class_lession_id":1}'), 'sign_up_closed'],
   ['by one more lesson', course('4', { is_register: true }), { class_lession_id: '2' }, undefined],
   ['by a lesson that a child may have', course('4', { ClassLession: own }), { class_lession_id: '2' }, undefined],
   ['by a lesson that is listed no longer', course('4'), { class_lession_id: '3' }, undefined],

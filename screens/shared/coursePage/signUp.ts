@@ -1,4 +1,5 @@
 import { ALL_LESSONS, ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { isOver, isToCome, timeNow, type Start } from '@/app/rules/moments'
@@ -32,7 +33,7 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
   const first = firstClass(course) ?? {}
   const classes = (isPrivate(course) && course.CourseClass) || [first]
   if (classes.every(({ status }) => closed.has(status))) return 'sign_up_closed'
-  const wanted = first.ClassLession?.filter(lesson => !id || lesson.class_lession_id === id) ?? []
+  const wanted = first.ClassLession?.filter(lesson => !id || isSameId(lesson.class_lession_id, id)) ?? []
   // Single lessons are sold one by one, and the one that is taken may be a child's: it is marked, and the server decides.
   const isSingle = !!id && isOfAnyLesson(course)
   if (first.is_register && !isForOther && !isSingle) return 'signed_up'
