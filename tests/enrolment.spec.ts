@@ -277,6 +277,35 @@ for (const isByLink of [true, false])
     await expect(control(app, 'HomeStudent')).toBeVisible()
   })
 
+test('whoever comes back from the wallet app by hand reads at once that it is paid', async ({ app, market }) => {
+  await asAlex(app, market)
+  await app.clock.install()
+  const wallet = new Promise<Phone>(open => market.answers({ 'links.open': open }))
+  await payByPayMe(app)
+  const phone = await wallet
+  const turn = (visibilityState: DocumentVisibilityState) =>
+    app.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, visibilityState)
+  const comeBack = async () => {
+    await turn('hidden')
+    const asked = answered(app, 'getPaymeStatus')
+    await turn('visible')
+    await asked
+  }
+  // After a while, to look something up before paying, or a moment before the server knows of the payment.
+  await turn('hidden')
+  const askedInTime = answered(app, 'getPaymeStatus')
+  await app.clock.runFor(61_000)
+  await askedInTime
+  await comeBack()
+  await expect(text(app, 'Transactions in progress')).toBeVisible()
+  phone.charge(market.world.payments.at(-1)!.id)
+  await comeBack()
+  await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
+})
+
 test('when no wallet app can be opened, the server is asked after a minute', async ({ app, market }) => {
   await asAlex(app, market)
   await app.clock.install()

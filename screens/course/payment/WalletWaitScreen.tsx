@@ -35,38 +35,44 @@ export function WalletWaitScreen({ route }: Props) {
   const { showPaid, showFailed } = useOutcomePages()
   const current = () => getState().savePaymentTemp.info.enrolment
   const [begun] = useState(current)
-  const isLate = useRef(hasReturned)
-  /** What the wallet has just charged may reach the server a moment later. */
-  const isEarly = useRef(isSuccess)
+  /** The student may be about to pay, or has just paid, which reaches the server a moment later. */
+  const isEarly = useRef(true)
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined)
   const isInFront = useInFront()
 
   const askServer = useQuestion(getPaymeStatus, cause => {
-    // Who is still in the wallet may be about to pay.
     if (!underWay(cause) && !isEarly.current && isInFront()) showFailed(begun)
   })
   async function ask() {
-    isLate.current = true
     const isPaid = await askServer({ payment_receipt: begun?.payment_receipt ?? '' })
     if (!isPaid) return
     // Another one may have been begun since.
     if (current()?.payment_receipt === begun?.payment_receipt) dispatch(savePaymentTemp({ enrolment: undefined }))
     showPaid()
   }
-  useReturn(() => void (isLate.current && ask()))
+  function askInTime() {
+    isEarly.current = !hasReturned || isSuccess
+    clearInterval(timer.current)
+    timer.current = setInterval(() => {
+      isEarly.current = false
+      void ask()
+    }, PATIENCE)
+  }
+  // The wallet's link isn't the only way back. However long the student was there, the payment may be a moment old.
+  useReturn(() => {
+    void ask()
+    askInTime()
+  })
 
   const begin = useEffectEvent(() => {
     if (hasReturned) void ask()
     else void openWallet(begun?.links)
-    let isClosed = false
-    // Also once after the page was closed: only this question makes the server find out how the payment has ended.
-    const askInTime = () =>
-      setTimeout(() => {
-        isEarly.current = false
-        void ask()
-        if (!isClosed) askInTime()
-      }, PATIENCE)
     askInTime()
-    return () => void (isClosed = true)
+    return () => {
+      clearInterval(timer.current)
+      // Only this question makes the server find out how the payment has ended.
+      setTimeout(ask, PATIENCE)
+    }
   })
   useEffect(() => begin(), [])
 
