@@ -3,6 +3,7 @@ import { apiClient } from '@/api/client'
 import type { Reply } from '@/api/endpoint'
 import type { SessionMember } from '@/api/records'
 import { TYPE_STUDENT } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 import { NavigationService } from '@/app/stack/service'
 import { actionTypes, STUDENT_SCREEN, TEACHER_SCREEN, type Side } from '../actionTypes'
 import { requestFamily } from '../request'
@@ -48,7 +49,7 @@ export const setCurrentScreen = (response: Side) => ({ type: actionTypes.SET_CUR
 /** One member with both accounts has one session: the fresh token goes into the other role's record too. */
 function* copyToken(from: 'student' | 'teacher') {
   const { student, teacher }: RootState['auth'] = yield select((state: RootState) => state.auth)
-  if (!student || !teacher || student.id !== teacher.id) return
+  if (!student || !teacher || !isSameId(student.id, teacher.id)) return
   const { token } = from === 'student' ? student : teacher
   const response = { student: { ...student, token }, teacher: { ...teacher, token } }
   yield put({ type: actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS, response })
