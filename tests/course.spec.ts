@@ -43,9 +43,15 @@ test('a private course is agreed on with its tutor, about the chosen venue', asy
   await text(app, 'Ok').click()
   market.restore('getCourseDetail')
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
-  await control(app, 'btnSignup').click()
-  await text(app, 'Ok').click()
-  await expect(text(app, 'Please select class location')).toBeInViewport()
+  const bookWithoutVenue = async () => {
+    await app.getByRole('tab', { name: 'Tutor' }).click()
+    await expect(text(app, 'More Classes of This Tutor')).toBeInViewport({ ratio: 1 })
+    await control(app, 'btnSignup').click()
+    await text(app, 'Ok').click()
+    await expect(text(app, 'Please select class location')).toBeInViewport()
+  }
+  await bookWithoutVenue()
+  await bookWithoutVenue()
   await control(app, 'sltClassLocation').click()
   await app.getByRole('radio', { name: /Wan Chai/ }).click()
   await expect(text(app, 'Please select class location')).toBeHidden()
@@ -80,6 +86,12 @@ test('from the page of a class a student gives the place back, or moves a lesson
   await control(app, 'btnBack').click()
   await text(app, 'Homework club').first().click()
   await expect(control(app, 'btnSwappedDetail')).toHaveCount(1)
+  // Another lesson can be had, too.
+  await app.getByRole('tab', { name: 'Detail' }).click()
+  await expect(text(app, 'Important terms')).toBeInViewport({ ratio: 1 })
+  await control(app, 'btnSignup').click()
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Choose lesson time')).toBeInViewport()
   await control(app, 'btnSwapLesson').first().click()
   await expect(screen(app, 'ClassSwapStudent')).toBeVisible()
 

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
@@ -21,10 +21,7 @@ export type CollapsibleGroupProps = {
 export function CollapsibleGroup(props: CollapsibleGroupProps & { inRows?: boolean }) {
   const { title, numberOfSelect, view, style, inRows } = props
   const [expanded, setExpanded] = useState(false)
-  const [group, reveal] = useReveal()
-  useEffect(() => {
-    if (expanded) reveal()
-  }, [expanded, reveal])
+  const [group] = useReveal(expanded)
   return (
     <View ref={group}>
       <KVTouchable

@@ -1,4 +1,4 @@
-import { createContext, use, useCallback, useRef, type RefObject } from 'react'
+import { createContext, use, useCallback, useEffect, useRef, type RefObject } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
@@ -8,11 +8,18 @@ import { useNearing } from './useNearing'
 const ABOVE = 100
 const RevealContext = createContext(async (_: View | null) => {})
 
-/** A place inside the scroll view, and what brings it into view. Nothing moves where it stands well in the window. */
-export function useReveal() {
+/**
+ * A place inside the scroll view, and what brings it into view; it also comes by itself each time that it `isWanted`. Nothing
+ * moves where it stands well in the window.
+ */
+export function useReveal(isWanted = false) {
   const place = useRef<View>(null)
-  const reveal = use(RevealContext)
-  return [place, useCallback(() => void reveal(place.current), [reveal])] as const
+  const revealIn = use(RevealContext)
+  const reveal = useCallback(() => void revealIn(place.current), [revealIn])
+  useEffect(() => {
+    if (isWanted) reveal()
+  }, [isWanted, reveal])
+  return [place, reveal] as const
 }
 
 /** Where something stands in the window, and how high it is. */

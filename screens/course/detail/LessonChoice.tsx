@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CourseDetail } from '@/api/records'
 import { useStrings } from '@/app/i18n'
@@ -21,10 +20,7 @@ export function LessonChoice({ course, isAskedFor, ...choice }: Props) {
   const t = useStrings()
   const now = useClock()
   const lessons = lessonsToCome(course, now)
-  const [place, reveal] = useReveal()
-  useEffect(() => {
-    if (isAskedFor) reveal()
-  }, [isAskedFor, reveal])
+  const [place] = useReveal(isAskedFor)
   if (!lessons.length) return null
   return (
     <View ref={place} style={styles.section}>

@@ -8,6 +8,7 @@ import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import { lessonsOf, ownLessons, type EnrolledLesson } from '@/screens/shared/place/ownLessons'
+import { useReveal } from '@/ui/KVScrollView'
 import { SwipeableRow, type RowAction } from '@/ui/SwipeableRow'
 import { LessonBox } from '../shared/LessonBox'
 import { lessonActions } from './lessonActions'
@@ -18,6 +19,8 @@ type Props = {
   isOpen: boolean
   chosen: string
   onChoose: (lessonId: string) => void
+  /** Somebody signs up for one more without choosing it: the lessons come into view. */
+  isAskedFor: boolean
 }
 
 const marksOf = ({ swap_to, is_checkin }: EnrolledLesson) => [
@@ -26,8 +29,9 @@ const marksOf = ({ swap_to, is_checkin }: EnrolledLesson) => [
 ]
 
 /** A student's lessons. Those that were swapped or attended are marked; swiping one shows what can be done with it. */
-export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
+export function EnrolledLessons({ course, isOpen, isAskedFor, ...choice }: Props) {
   const t = useStrings()
+  const [place] = useReveal(isAskedFor)
   const { course_type_id: type, course_id, course_title } = course
   const isWhole = type === ALL_LESSONS
   // Of a whole course nothing is left to choose: a lesson that was given up for another one has gone.
@@ -74,7 +78,7 @@ export function EnrolledLessons({ course, isOpen, ...choice }: Props) {
   }
 
   return (
-    <View style={styles.section}>
+    <View ref={place} style={styles.section}>
       <SectionHeading text={isWhole || type === ONE_LESSON ? t.lesson_time : t.choose_lesson_time} />
       {(own.length ? own : lessonsOf(course)).map((lesson, position) => (
         <SwipeableRow key={position} actions={isOpen ? actionsOf(lesson) : []}>

@@ -83,6 +83,7 @@ export function useCourseActions(course: CourseDetail | null | undefined, earlie
     venue: {
       given: classId,
       isMissing: lacksVenue,
+      isAskedFor: isTelling,
       onChoose(chosen: string) {
         setClassId(chosen)
         setLacksVenue(false)

@@ -5,6 +5,7 @@ import { useLanguage, useStrings } from '@/app/i18n'
 import { PlaceMap } from '@/app/platform/placeMap'
 import { isPrivate } from '@/app/rules/course'
 import { FieldError } from '@/ui/FieldError'
+import { useReveal } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { SelectPicker } from '@/ui/SelectPicker'
 import { useOwnValue } from '@/ui/useOwnValue'
@@ -20,13 +21,16 @@ type Props = {
   onChoose?: (classId: string) => void
   /** A venue should have been chosen. */
   isMissing?: boolean
+  /** Somebody signs up without one: the choice comes into view. */
+  isAskedFor?: boolean
 }
 
 /** Where a course takes place. */
-export function LocationSection({ course, given = '', onChoose, isMissing }: Props) {
+export function LocationSection({ course, given = '', onChoose, isMissing, isAskedFor }: Props) {
   const t = useStrings()
   const lang = useLanguage()
   const [chosen, setChosen] = useOwnValue(given)
+  const [picker] = useReveal(isAskedFor)
   const mayChoose = isPrivate(course) && !firstClass(course)?.is_register
   const venues = openVenues(course)
   const venue = mayChoose ? venues.find(({ value }) => value === chosen) : firstClass(course)
@@ -41,7 +45,7 @@ export function LocationSection({ course, given = '', onChoose, isMissing }: Pro
     <View style={styles.section}>
       <SectionHeading text={t.location} />
       {mayChoose && (
-        <View style={styles.picker}>
+        <View ref={picker} style={styles.picker}>
           <SelectPicker
             isStudent
             showBorder
