@@ -27,6 +27,7 @@ test('a student sees the districts of a region, every shortcut, and what a payme
 
 test('a tutor sees the button that creates a class, what a search has found, and the one that takes it', async ({
   app,
+  market,
 }) => {
   await signInKaren(app)
   await control(app, 'CreateCourse').click()
@@ -38,12 +39,14 @@ test('a tutor sees the button that creates a class, what a search has found, and
   await text(app, 'DSE Maths: exam sprint').click()
   await control(app, 'btnLesson').nth(4).click()
   await control(app, 'btnSwap').nth(2).click()
+  for (const course of market.world.courses) course.teacherId = '101'
   await text(app, 'Search Lesson').click()
   await control(app, 'btnSearch').click()
-  const found = app.getByRole('checkbox', { name: 'Homework club' })
+  const found = app.getByRole('checkbox').first()
   await expect(found).toBeInViewport({ ratio: 1 })
   await found.click()
   await expect(control(app, 'btnConfirm')).toBeInViewport({ ratio: 1 })
+  await expect(found).toBeInViewport({ ratio: 1 })
 })
 
 test('a tutor who ticks one of many courses for a notice still sees it, and the button that sends it', async ({

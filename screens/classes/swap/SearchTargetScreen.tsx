@@ -60,7 +60,33 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
   const goBack = () => navigation.replace(SCREENS.ClassSwapTeacherV2, { params: lesson })
 
   return (
-    <ScreenFrame title={t.swap} back={goBack} scroll flush contentStyle={styles.page}>
+    <ScreenFrame
+      title={t.swap}
+      back={goBack}
+      scroll
+      flush
+      contentStyle={styles.page}
+      // Its place comes with the courses: none moves or is covered when it is chosen.
+      footer={
+        !loading &&
+        !!found?.courses.length && (
+          <View style={styles.footer}>
+            {!!found.chosen && (
+              <KVButton
+                {...testIdProps('btnConfirm')}
+                customColorButton={SEARCH}
+                text={t.button_confirm}
+                onPress={() =>
+                  navigation.navigate(SCREENS.ClassSwapTeacherV2, {
+                    params: { ...lesson, swap_course_id: found.chosen },
+                  })
+                }
+              />
+            )}
+          </View>
+        )
+      }
+    >
       <MovedLesson lesson={lesson} />
       <SectionHeading text={t.search_swap_lesson} />
       <View style={styles.form}>
@@ -94,13 +120,7 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
       {loading ? (
         <ActivityIndicator size="large" color={COLORS.GREY_DANK} />
       ) : found ? (
-        <FoundCourses
-          {...found}
-          onChoose={chosen => setFound({ ...found, chosen })}
-          onConfirm={() =>
-            navigation.navigate(SCREENS.ClassSwapTeacherV2, { params: { ...lesson, swap_course_id: found.chosen } })
-          }
-        />
+        <FoundCourses {...found} onChoose={chosen => setFound({ ...found, chosen })} />
       ) : (
         <KVEmptyView />
       )}
@@ -111,4 +131,5 @@ export function SearchTargetScreen({ route }: StaticScreenProps<{ params: Lesson
 const styles = StyleSheet.create({
   page: { gap: 15, paddingBottom: 15 },
   form: { gap: 15, paddingHorizontal: 10 },
+  footer: { height: 70, padding: 10 },
 })
