@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
-import { answered, choose, control, screen, signIn, signInKaren, text } from './steps'
+import { acceptSignUp, answered, choose, control, screen, signIn, signInKaren, text } from './steps'
 
 const openClasses = async (app: Page) => {
   await control(app, 'CourseStudent').click()
@@ -149,6 +149,49 @@ test('a class can be read until its page has come anew, and then says if that fa
   await expect(text(app, 'Gone for lunch')).toHaveCount(0)
   letGo()
   await expect(text(app, 'Gone for lunch')).toBeVisible()
+})
+
+test("a class that can't be asked for anew can still be read, and a note that is being typed stays", async ({
+  app,
+  market,
+}) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnNote').click()
+  const note = app.getByRole('dialog').getByRole('textbox')
+  await note.fill('Bring chalk')
+  market.refuse('getTeacherClassDetail', 'Gone for lunch')
+  await acceptSignUp(app, market)
+  await expect(text(app, 'Gone for lunch')).toBeVisible()
+  await expect(control(app, 'btnNote')).toBeDisabled()
+  await expect(note).toHaveValue('Bring chalk')
+  await text(app, 'Cancel').click()
+  market.restore('getTeacherClassDetail')
+  await control(app, 'btnAskAgain').click()
+  await expect(control(app, 'btnNote')).toBeEnabled()
+})
+
+test('asking again asks for all that the page shows, and what is still old is not told as a fact', async ({
+  app,
+  market,
+}) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, classCode('1002')).click()
+  const listed = answered(app, 'getTeacherClassDetail')
+  await control(app, 'btnStudent').last().click()
+  await listed
+  for (const name of ['getStudentEnrolClass', 'getTeacherClassDetail'] as const) market.refuse(name, 'Gone for lunch')
+  await acceptSignUp(app, market)
+  await expect(text(app, 'Gone for lunch')).toBeVisible()
+  market.restore('getStudentEnrolClass')
+  const failed = answered(app, 'getTeacherClassDetail')
+  await control(app, 'btnAskAgain').click()
+  await failed
+  await control(app, 'btnCancel').click()
+  // The student may have got a second place.
+  await expect(app.getByRole('dialog').last()).toHaveText(/^Alex WongPlease/)
 })
 
 test('a lesson whose swap got no reply is not swapped again before the page knows', async ({ app, market }) => {

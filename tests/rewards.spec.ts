@@ -96,7 +96,8 @@ test('nobody redeems a gift twice who leaves its page, or whose line breaks', as
   market.refuse('getFreeGiftDetail')
   breakOff()
   await text(app, 'Ok').click()
-  await expect(control(app, 'btnRedeem')).toBeHidden()
+  await expect(control(app, 'btnAskAgain')).toBeVisible()
+  await expect(control(app, 'btnRedeem')).toBeDisabled()
   expect(market.sent('getFreeGiftRedeem')).toHaveLength(2)
 })
 

@@ -14,6 +14,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useIsShown } from '@/app/stack/useIsShown'
 import { Layer } from './Layer'
 import { useSheetMotion } from './sheetMotion'
+import { Outdated } from './Touchable'
 
 type Props = {
   visible: boolean
@@ -75,7 +76,8 @@ export function Sheet({ card, bounces, whole, title, header, style, children, ..
                 </Text>
               )
             )}
-            {children}
+            {/* Whoever has it open can go on with it, whatever becomes of the page. */}
+            <Outdated value={false}>{children}</Outdated>
           </SafeAreaView>
         </Animated.View>
       </KeyboardAvoidingView>

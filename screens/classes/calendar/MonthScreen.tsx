@@ -71,7 +71,7 @@ export function MonthScreen() {
   const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))
   return (
     // The calendar stands also where its lessons couldn't be had.
-    <ScreenFrame title={t[side.title]} from={{ ...page, cause: '' }} loading={copying} scroll reload={refresh}>
+    <ScreenFrame title={t[side.title]} from={{ ...page, answer: null }} loading={copying} scroll reload={refresh}>
       <KVCalendar
         current={`${shown}-01`}
         markedDates={lessons?.calendarObj}

@@ -38,7 +38,7 @@ export function RosterScreen({ route }: StaticScreenProps<{ params: RosterLesson
 
   return (
     // The lesson's own band stands also where its students couldn't be had.
-    <ScreenFrame title={lesson.course_title} from={{ ...roster, cause: '' }} city>
+    <ScreenFrame title={lesson.course_title} from={{ ...roster, answer: null }} city>
       <LessonBand lesson={lesson} onCodeShown={reload} />
       <KVScrollView refreshControl={refreshControl} style={styles.clear} contentContainerStyle={styles.content}>
         {answer && students?.length !== 0 ? (

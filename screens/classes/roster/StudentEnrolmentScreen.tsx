@@ -49,7 +49,11 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
     <ScreenFrame title={words(first_name, last_name)} from={enrolment} scroll flush style={styles.page}>
       {answer && (
         <>
-          <EnrolmentCard student={params} enrolment={answer} students={ofClass.answer?.student} />
+          <EnrolmentCard
+            student={params}
+            enrolment={answer}
+            students={ofClass.isOld ? undefined : ofClass.answer?.student}
+          />
           <View style={styles.lessons}>
             <SectionHeading text={t.start_lesson_day} />
             {(answer.CourseClass || []).map(

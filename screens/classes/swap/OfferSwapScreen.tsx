@@ -30,7 +30,7 @@ export function OfferSwapScreen({ route }: StaticScreenProps<{ params: LessonToS
   const t = useStrings()
   const navigation = useNavigation()
   const offer = useOffer(lesson)
-  const { answer, cause } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson), { lasts: true })
+  const { answer, cause } = useAnswer(getStudentEnrolClassLessionDetail, lessonKey(lesson))
   const courses = answer?.courses || []
 
   const [slot, setSlot] = useState(emptySlot)

@@ -13,7 +13,7 @@ export function useTargets(course: SwapCourse | undefined, moved: LessonToSwap) 
   const [first] = lessons
   const { student_id } = moved
   const asked = first && { student_id, course_id: first.course_id, course_class_id: first.course_class_id }
-  const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true, lasts: true })
+  const { answer } = useAnswer(getStudentEnrolClass, asked, { quiet: true })
   const own = answer?.CourseClass?.flatMap(row => row.class_lession ?? []) ?? []
   const isItself = (id: string) =>
     isSameId(course?.course_id, moved.course_id) && isSameId(id, lessonKey(moved).class_lession_id)

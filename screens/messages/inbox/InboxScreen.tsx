@@ -34,7 +34,7 @@ function Rooms() {
   // Pushed messages change the list in the store.
   const held = useSelector(side.rooms)
   const { detail: rooms, total } = held
-  const chats = useAnswer(side.loadRooms, {}, { held: rooms.length ? held : undefined, lasts: true })
+  const chats = useAnswer(side.loadRooms, {}, { held: rooms.length ? held : undefined })
   useFreshBadges()
   const isInFront = useInFront()
   // A message may still have been on its way when its room was left.

@@ -29,7 +29,7 @@ export function NotificationsScreen() {
   // What has been read is marked in the store.
   const notifications = useSelector(side.notifications)
   const member = useSlice('auth')[memberId]
-  const told = useAnswer(side.loadNotifications, member && {}, { held: notifications, lasts: true })
+  const told = useAnswer(side.loadNotifications, member && {}, { held: notifications })
   useFreshBadges()
 
   const whileInFront = useWhileInFront()

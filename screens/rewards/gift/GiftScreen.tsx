@@ -64,6 +64,8 @@ function GiftPage(asked: GiftKey) {
   return (
     <ScreenFrame
       title={gift.gift_name}
+      // Nothing covers the page: the button itself tells that it waits.
+      from={{ ...detail, loading: loading && detail.isOld }}
       scroll
       reload={reload}
       style={styles.page}

@@ -6,6 +6,7 @@ import { Outdated } from '@/app/platform/Touchable'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVLoading } from '@/ui/KVLoading'
 import { testIdProps } from '@/ui/testIdProps'
+import { OldNote } from './OldNote'
 import type { From } from './useAnswer'
 import { useOutdated } from './useOutdated'
 import { useRefreshControl } from './useRefreshControl'
@@ -42,6 +43,7 @@ export function RefreshingList<Item>({
   const message = isKnown ? emptyMessage : from?.cause
   return (
     <Outdated value={useOutdated(from)}>
+      <OldNote from={from} />
       <FlatList
         keyExtractor={(_, index) => index + RANDOM_KEY}
         ListEmptyComponent={isKnown || message ? <KVEmptyView message={message} /> : null}

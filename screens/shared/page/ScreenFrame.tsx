@@ -11,6 +11,7 @@ import { KVScrollView } from '@/ui/KVScrollView'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { testIdProps } from '@/ui/testIdProps'
+import { OldNote } from './OldNote'
 import type { From } from './useAnswer'
 import { useOutdated } from './useOutdated'
 import { useRefreshControl } from './useRefreshControl'
@@ -97,6 +98,7 @@ export function ScreenFrame({
       {/* What lies at the lower edge, such as a text box, stays above the keyboard. */}
       <KeyboardAvoidingView behavior="padding" style={[styles.body, hasHeader && style]}>
         {props.city && <Backdrop picture={`${role.name}City`} resizeMode="stretch" style={styles.city} />}
+        <OldNote from={from} />
         <Outdated value={outdated}>
           {props.scroll || isMissing ? (
             <KVScrollView

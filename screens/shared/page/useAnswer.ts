@@ -18,8 +18,6 @@ type Options<Result> = {
   held?: NoInfer<Result> | '' | []
   /** For a form that the answer fills: what has been typed must stay. */
   once?: boolean
-  /** An old answer can still be read when the new one can't be had. */
-  lasts?: boolean
   /** A failure is told only to a press that needs the answer. */
   quiet?: boolean
 }
@@ -32,8 +30,9 @@ type Known<Result> = {
   answer?: Result
   /** How many things had been done when the answer was asked for. */
   actsThen: number
-  /** Why the last try has failed. */
+  /** Why the last try has failed, and how many things had been done when it began. */
   cause: string
+  triedAt?: number
   /** The user waits for the answer. */
   isAwaited: boolean
 }
@@ -54,12 +53,12 @@ type Asked<Result> = {
  * asked. Where two questions meet, the newer one counts for all who wait.
  *
  * What was asked for before something was done is old: it can be read until the new answer has come, and its links lead on;
- * what acts on it waits. When the new answer can't be had, the cause takes the old one's place.
+ * what acts on it waits. When the new answer can't be had, the cause stands beside the old one.
  */
 export function useAnswer<Result, Fields extends object>(
   read: Reading<Result, Fields>,
   fields: Fields | undefined | false | '',
-  { held, once, lasts, quiet }: Options<Result> = {},
+  { held, once, quiet }: Options<Result> = {},
 ) {
   const isSteady = once ?? read.isSteady
   const { memberId } = useRole()
@@ -71,10 +70,12 @@ export function useAnswer<Result, Fields extends object>(
   }
   const [known, setKnown] = useState(begin)
   if (known.question !== question) setKnown(begin())
-  const { answer, cause } = known
+  const { answer } = known
   const acts = useActs()
   const today = useToday()
   const isOld = !!fields && !isSteady && answer !== undefined && known.actsThen < acts
+  // An earlier failure says nothing of the answer that has become old since.
+  const cause = isOld && known.triedAt !== acts ? '' : known.cause
 
   const isInFront = useInFront()
   const send = useAsk(read)
@@ -98,10 +99,8 @@ export function useAnswer<Result, Fields extends object>(
         const cause = news ? '' : String(response ?? strings.service_not_available)
         setKnown(before => {
           if (before.question !== question) return before
-          const stays = isSteady || lasts || before.actsThen === actsThen
-          const failed = { answer: stays ? before.answer : undefined, cause }
           // Nothing is drawn for an answer that says the same again.
-          return keepSame(before, { ...before, ...(news ?? failed), isAwaited: false })
+          return keepSame(before, { ...before, ...(news ?? { cause, triedAt: actsThen }), isAwaited: false })
         })
         // Beneath another page, such as the sign-in after a lost session, nobody waits.
         if (cause && asked.isLoud && isInFront()) showAlert(cause)
@@ -154,7 +153,7 @@ export function useAnswer<Result, Fields extends object>(
     answer,
     cause,
     /** There is nothing that could be acted on yet: the user waits, or an old answer is to be followed by a new one. */
-    loading: known.isAwaited || (isOld && !(lasts && cause)),
+    loading: known.isAwaited || (isOld && !cause),
     isOld,
     reload: (): void => void load(),
     refresh,

@@ -8,7 +8,7 @@ import { useAnswer } from '../page/useAnswer'
  */
 export function useReadiness(quiet = true) {
   const { idTeacher } = useSlice('auth')
-  const account = useAnswer(checkExistPaymentMethod, idTeacher && {}, { quiet, lasts: true })
+  const account = useAnswer(checkExistPaymentMethod, idTeacher && {}, { quiet })
   const resumes = useAnswer(getListResumes, idTeacher && {}, { quiet })
   return {
     loading: account.loading || resumes.loading,
