@@ -25,6 +25,24 @@ test('a student sees the districts of a region, every shortcut, and what a payme
   await expect(text(app, 'Please input redeem amount')).toBeInViewport({ ratio: 1 })
 })
 
+test('a double touch on the lowest lesson chooses it, and swaps nothing yet', async ({ app, market }) => {
+  await control(app, 'ProfileStudent').click()
+  await signIn(app, 'alex@kelvora.example')
+  await control(app, 'HomeStudent').click()
+  await control(app, 'HomeStudent').click()
+  await control(app, 'btSwapLesson').click()
+  await choose(app, 'sltCourse', 'Homework club')
+  await choose(app, 'sltLesson', /17:00/)
+  const lesson = app.getByRole('checkbox').last()
+  await lesson.evaluate(row => row.scrollIntoView({ block: 'end' }))
+  await lesson.click()
+  const { x, y } = (await lesson.boundingBox())!
+  await expect(control(app, 'btnNext')).toBeInViewport({ ratio: 1 })
+  await app.mouse.click(x + 50, y + 20)
+  await expect(lesson).toBeInViewport({ ratio: 1 })
+  expect(market.sent('swapLesson')).toEqual([])
+})
+
 test('a tutor sees the button that creates a class, what a search has found, and the one that takes it', async ({
   app,
   market,

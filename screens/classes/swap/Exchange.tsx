@@ -92,9 +92,10 @@ export function Exchange({ given, candidates, children }: Props) {
           </View>
         )}
       </KVScrollView>
-      {target && (
+      {/* Its place comes with the lessons: the second touch of a double one on the lowest mustn't press it. */}
+      {given && offered.length > 0 && (
         <View style={styles.footer}>
-          <KVButton {...testIdProps('btnNext')} isStudent text={t.next} onPress={next} />
+          {target && <KVButton {...testIdProps('btnNext')} isStudent text={t.next} onPress={next} />}
         </View>
       )}
       <KVLoading loading={isSwapping} />
@@ -105,5 +106,5 @@ export function Exchange({ given, candidates, children }: Props) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 15, paddingBottom: 15 },
   lessons: { gap: 5, paddingHorizontal: 5 },
-  footer: { padding: 10 },
+  footer: { height: 70, padding: 10 },
 })
