@@ -64,6 +64,12 @@ test('a new tutor comes from the home page to the course form by way of all that
   await text(app, 'Ok').click()
   await app.context().setOffline(false)
   market.lose('updateBankInfo')
+  market.refuse('getListResumes')
+  const asked = market.sent('getListResumes').length
+  await control(app, 'btnUpdatePayment').click()
+  await text(app, 'Ok').click()
+  expect(market.sent('getListResumes').length - asked).toBeLessThan(5)
+  market.restore('getListResumes')
   await control(app, 'btnUpdatePayment').click()
 
   await control(app, 'txtTutorName').fill('Miss Nina')

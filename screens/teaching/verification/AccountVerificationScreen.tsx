@@ -77,9 +77,9 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
     // The account itself tells, and leads on when nothing is missing.
     unanswered: cause => void account.need('anew').then(now => now && !isVerified(now) && showAlert(cause)),
   })
-  // Whoever comes from a payment learns only here that nothing is missing.
+  // Whoever comes from a payment learns only here that nothing is missing. When the CVs can't be had, the next press goes on.
   const hasAll = isVerified(account.answer)
-  const isReady = hasAll && !loading
+  const isReady = hasAll && !account.loading
   const skip = useEffectEvent(goOn)
   useEffect(() => {
     if (isReady) void skip()
