@@ -505,6 +505,24 @@ test('a wallet that returns before the server has heard of its payment frees no 
   expect(market.sent('removeClassLesson')).toEqual([])
 })
 
+test('whoever has paid in the wallet app and leaves its page before the server knows keeps the lesson', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
+  const charge = new Promise<() => void>(open =>
+    market.answers({ 'links.open': (phone, url) => open(() => phone.charge(url.split('paymentRequestId=')[1])) }),
+  )
+  await control(app, PAYME).click()
+  await control(app, 'btnSignUpNow').click()
+  const pay = await charge
+  await control(app, 'btnExit').click()
+  await expect(screen(app, 'RegisterLoadingStudent')).toBeHidden()
+  pay()
+  expect(market.world.enrolments.at(-1)).toMatchObject({ studentId: '202', status: '3' })
+  expect(market.sent('removeClassLesson')).toEqual([])
+})
+
 test('when the last page of a checkout is lost, the lesson may be paid: it stays held, and nobody pays again', async ({
   app,
   market,

@@ -17,7 +17,6 @@ import { useQuestion } from '@/state/useQuestion'
 import { getPaymeStatus, underWay } from '@/tasks'
 import { PulsingDots } from './PulsingDots'
 import { useOutcomePages } from './useOutcomePages'
-import { useReleaseLesson } from './useReleaseLesson'
 
 const PATIENCE = 60_000
 
@@ -31,7 +30,6 @@ export function WalletWaitScreen({ route }: Props) {
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
   const navigation = useNavigation()
-  const releaseLesson = useReleaseLesson()
   const { showPaid, showFailed } = useOutcomePages()
   const current = () => getState().savePaymentTemp.info.enrolment
   const [begun] = useState(current)
@@ -79,7 +77,6 @@ export function WalletWaitScreen({ route }: Props) {
   const leave = (go: () => void) => {
     // What the wallet calls a success may be paid, so nobody goes back to the form.
     if (isSuccess) navigation.forget(SCREENS.RegisterCourseStudent)
-    else releaseLesson(begun)
     go()
   }
   useBackPress(() => leave(navigation.goBack))
