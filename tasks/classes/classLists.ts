@@ -38,13 +38,13 @@ const tab = <Row extends { status: string }>(
   role: keyof typeof finished,
   keeps: Keeps,
   update?: Update,
-): Options<Row[] | undefined> & { shape: (rows: Row[] | undefined) => Row[] } => ({
-  shape: rows => (rows ?? []).filter(({ status }) => keeps(status)),
+): Options<Row[]> & { shape: (rows: Row[]) => Row[] } => ({
+  shape: rows => rows.filter(({ status }) => keeps(status)),
   puts(own, rows) {
     const [code, type] = finished[role]
-    const complete = { type, response: (rows ?? []).filter(({ status }) => status === code) }
+    const complete = { type, response: rows.filter(({ status }) => status === code) }
     if (!update) return [own]
-    return update === 'finished first' && rows?.length ? [complete, own] : [own, complete]
+    return update === 'finished first' && rows.length ? [complete, own] : [own, complete]
   },
 })
 const teacherTab = (name: 'ALL' | 'CANCEL' | 'PENDING' | 'COMPLETE', keeps: Keeps, update?: Update) =>

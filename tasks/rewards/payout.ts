@@ -43,5 +43,5 @@ export const setPaymentSetting = requestFamily('acts', 'SET_PAYMENT_SETTING', ap
 })
 export const getListBank = requestFamily('reads', 'GET_LIST_BANK', apiClient.getListBank, {
   isSteady: true,
-  shape: banks => optionRows(banks ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
+  shape: banks => optionRows(banks, { value: 'id', label: 'name', mark: 'isSelect' }),
 })

@@ -9,19 +9,19 @@ import { optionRows, unselected } from './rows'
 /** The server's categories for three uses: tiles, a select field, and interests to tick. */
 export const getCourseCategoryHome = requestFamily('reads', 'GET_COURSE_CATEGORY_HOME', apiClient.getCourseCategory, {
   isSteady: true,
-  shape: rows => inThrees(rows ?? []),
+  shape: inThrees,
 })
 export const getCourseCategoryCreateCourse = requestFamily(
   'reads',
   'GET_COURSE_CATEGORY_CREATE_COURSE',
   apiClient.getCourseCategory,
-  { isSteady: true, shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name' }) },
+  { isSteady: true, shape: rows => optionRows(rows, { value: 'id', label: 'name' }) },
 )
 export const getCourseCategoryRegisterStudent = requestFamily(
   'reads',
   'GET_COURSE_CATEGORY_REGISTER_STUDENT',
   apiClient.getCourseCategory,
-  { isSteady: true, shape: rows => unselected(rows?.filter(({ name }) => name)), unanswered: 'errorProcessing' },
+  { isSteady: true, shape: rows => unselected(rows.filter(({ name }) => name)), unanswered: 'errorProcessing' },
 )
 
 /** Regions come with their districts, of which the first stands for the whole region. */
@@ -29,7 +29,7 @@ export const withDistricts = { slug_type: DISTRICT } as const
 export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient.getListRegion, {
   isSteady: true,
   shape: (regions): RegionOption[] =>
-    optionRows(regions ?? [], { value: 'id', label: 'name' }).map(region => ({
+    optionRows(regions, { value: 'id', label: 'name' }).map(region => ({
       ...region,
       child: optionRows(region.child ?? [], { value: 'id', label: 'name', mark: 'isClick' }).map(district => ({
         ...district,
@@ -41,16 +41,15 @@ export const getListRegion = requestFamily('reads', 'GET_LIST_REGION', apiClient
 export const getListCourseType = requestFamily('reads', 'GET_LIST_COURSE_TYPE', apiClient.getListCourseType, {
   isSteady: true,
   // The app has its own names for them, so none needs the server's.
-  shape: (rows): CourseTypeOption[] =>
-    (rows ?? []).map(row => ({ ...row, value: row.id, label: row.name, isClick: false })),
+  shape: (rows): CourseTypeOption[] => rows.map(row => ({ ...row, value: row.id, label: row.name, isClick: false })),
 })
 export const getListLanguage = requestFamily('reads', 'GET_LIST_LANGUAGE', apiClient.getListLanguage, {
   isSteady: true,
-  shape: rows => optionRows(rows ?? [], { value: 'id', label: 'name', mark: 'isSelect' }),
+  shape: rows => optionRows(rows, { value: 'id', label: 'name', mark: 'isSelect' }),
 })
 export const getLanguage = requestFamily('reads', 'GET_LANGUAGE', apiClient.getLanguage, {
   isSteady: true,
-  shape: rows => optionRows(rows ?? [], { value: 'alias', label: 'name', mark: 'isSelect' }),
+  shape: rows => optionRows(rows, { value: 'alias', label: 'name', mark: 'isSelect' }),
 })
 
 /** These lists come in a record. A reply without the record has no options; one without the list in it is a failure. */
@@ -79,13 +78,13 @@ export const getGender = requestFamily('reads', 'GET_GENDER', apiClient.getGende
 
 export const getAgeGroupDetail = requestFamily('reads', 'GET_AGE_GROUP_DETAIL', apiClient.getAgeGroupDetail, {
   isSteady: true,
-  shape: groups => groups?.filter(({ label }) => label),
+  shape: groups => groups.filter(({ label }) => label),
 })
 /** One picture slot of the course form for each type. */
 export const getListImageType = requestFamily('reads', 'GET_LIST_IMAGE_TYPE', apiClient.getListImageType, {
   isSteady: true,
   shape: types =>
-    (types ?? []).map(type => ({
+    types.map(type => ({
       ...type,
       aspectRatioConfig: type.id === IMAGE_4_3 ? '4_3' : '16_9',
       error: '',
@@ -100,7 +99,7 @@ const reasonRows = <Row extends object>(rows: Row[], text: (row: Row) => { id?: 
 export const getCourseReasons = requestFamily('reads', 'GET_COURSE_REASONS', apiClient.getCourseReasons, {
   isSteady: true,
   shape: reasons =>
-    reasonRows(reasons ?? [], ({ CourseReasonLanguage: texts }) => ({
+    reasonRows(reasons, ({ CourseReasonLanguage: texts }) => ({
       id: texts?.[0]?.reason_id,
       name: texts?.[0]?.name,
     })),
@@ -112,7 +111,7 @@ export const getCourseRejectRegistrationReasons = requestFamily(
   {
     isSteady: true,
     shape: reasons =>
-      reasonRows(reasons ?? [], ({ CourseRejectRegistrationReasonLanguage: texts }) => ({
+      reasonRows(reasons, ({ CourseRejectRegistrationReasonLanguage: texts }) => ({
         id: texts?.[0]?.course_reject_registration_reason_id,
         name: texts?.[0]?.name,
       })),
