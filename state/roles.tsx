@@ -63,27 +63,25 @@ export const roleOfSide = (shown: Side | '') => Object.values(roles).find(({ sid
 const RoleContext = createContext<Role>(roles.student)
 export const useRole = () => use(RoleContext)
 
-const on =
-  (role: Role) =>
-  <Props extends object>(Screen: ComponentType<Props>) =>
+/** Binds one screen to a route: within, `useRole()` gives the role that `roleIn` finds in what the route was opened with. */
+const boundTo =
+  <Opened extends object>(roleIn: (opened: Opened) => Role) =>
+  <Props extends Opened>(Screen: ComponentType<Props>) =>
     function ScreenOfRole(props: Props) {
       return (
-        <RoleContext value={role}>
+        <RoleContext value={roleIn(props)}>
           <Screen {...props} />
         </RoleContext>
       )
     }
-/** Bind one screen to a role's route. */
-export const student = on(roles.student)
-export const teacher = on(roles.teacher)
+export const student = boundTo(() => roles.student)
+export const teacher = boundTo(() => roles.teacher)
 
-export type OpenedByEither = { route: { params: { params: { type: RoleCode } } } }
-/** Bind one screen to a route of both roles, whose params say which it is. */
-export const either = <Props extends OpenedByEither>(Screen: ComponentType<Props>) =>
-  function ScreenOfEither(props: Props) {
-    return (
-      <RoleContext value={roleOf(props.route.params.params.type)}>
-        <Screen {...props} />
-      </RoleContext>
-    )
-  }
+/** A route of both roles is told whose it is: by a role's code, alone or as `type`, or by `isStudent`. */
+type Told = RoleCode | { type?: RoleCode; isStudent?: boolean }
+const roleTold = (told?: Told) => {
+  if (typeof told !== 'object') return roleOf(told)
+  return told.isStudent ? roles.student : roleOf(told.type)
+}
+export type OpenedByEither = { route: { params?: { params?: Told } } }
+export const either = boundTo(({ route }: OpenedByEither) => roleTold(route.params?.params))

@@ -1,4 +1,4 @@
-import { forStudent, forTeacher, lazily } from '@/screens/shared/bind'
+import { forEither, forStudent, forTeacher } from '@/screens/shared/bind'
 import { CourseScreen } from './detail/CourseScreen'
 import { CourseTextsScreen } from './detail/CourseTextsScreen'
 import { EnrolledCourseScreen } from './enrolled/EnrolledCourseScreen'
@@ -32,8 +32,8 @@ export const courseRoutes = {
   PaymentPaymeStudent: forStudent(() => PaymeCheckoutScreen),
   PaymentPaypal: forTeacher(() => PlanCheckoutScreen),
   PaymentStudentSuccess: forStudent(() => PaymentSuccessScreen),
-  PaymentPaypalFail: lazily(() => PaymentFailedScreen),
-  LostScreen: lazily(() => ClassLostScreen),
+  PaymentPaypalFail: forEither(() => PaymentFailedScreen),
+  LostScreen: forEither(() => ClassLostScreen),
   DetailCourseDetailStudent: forStudent(() => CourseTextsScreen),
   ReviewOfTeacher: forStudent(() => TutorRatingScreen),
   ReviewOfCourse: forStudent(() => CourseRatingScreen),

@@ -10,5 +10,5 @@ export const lazily = <Props extends object>(screen: () => ComponentType<Props>)
 /** Bind one screen to a role's route; it reads the differences from `useRole()`. */
 export const forStudent = <Props extends object>(screen: () => ComponentType<Props>) => student(lazily(screen))
 export const forTeacher = <Props extends object>(screen: () => ComponentType<Props>) => teacher(lazily(screen))
-/** Binds a screen to one route that both roles open, each with its `type` among the params. */
+/** Binds a screen to one route of both roles, whose params say which it is. */
 export const forEither = <Props extends OpenedByEither>(screen: () => ComponentType<Props>) => either(lazily(screen))

@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { links } from '@/app/platform/links'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
-import { roleOf } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
@@ -13,11 +13,11 @@ import { KVTouchable } from '@/ui/KVTouchable'
 const open = (address: string) => void links.open(address).catch(console.log)
 
 /** How to reach customer service by phone and by mail. */
-export function ContactScreen({ route }: StaticScreenProps<{ params?: RoleCode } | undefined>) {
+export function ContactScreen(_: StaticScreenProps<{ params?: RoleCode } | undefined>) {
   const t = useStrings()
-  const role = roleOf(route.params?.params)
+  const role = useRole()
   return (
-    <ScreenFrame title={t.contactKelvora} role={role} scroll contentStyle={styles.page}>
+    <ScreenFrame title={t.contactKelvora} scroll contentStyle={styles.page}>
       <KVText size="small" numberOfLines={10} style={styles.text}>
         {t.do_you_have_a_question}
       </KVText>

@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { roles } from '@/state/roles'
+import { roles, useRole } from '@/state/roles'
 import { setLanguage } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -14,12 +14,12 @@ import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
 
 /** Switches every text of the app, and saves the choice as the member's own. */
-export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStudent: boolean } }>) {
+export function LanguageScreen(_: StaticScreenProps<{ params: { isStudent: boolean } }>) {
   const t = useStrings()
   const current = useLanguage()
   const dispatch = useDispatch()
   const { currentSession } = useSlice('auth')
-  const role = route.params.params.isStudent ? roles.student : roles.teacher
+  const { accent } = useRole()
   const member = currentSession === roles.student.side ? roles.student : roles.teacher
 
   const { languages: held } = useSlice('getLanguage')
@@ -31,7 +31,7 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
   }
 
   return (
-    <ScreenFrame title={t.language} role={role} loading={loading && !languages} scroll contentStyle={styles.rows}>
+    <ScreenFrame title={t.language} loading={loading && !languages} scroll contentStyle={styles.rows}>
       {languages?.map(({ value = '', name }) => {
         const code = value.toLowerCase()
         const isChosen = code === current
@@ -44,7 +44,7 @@ export function LanguageScreen({ route }: StaticScreenProps<{ params: { isStuden
             style={styles.row}
             onPress={() => choose(code)}
           >
-            <View style={[styles.mark, { backgroundColor: isChosen ? role.accent : COLORS.GREY_DANK }]} />
+            <View style={[styles.mark, { backgroundColor: isChosen ? accent : COLORS.GREY_DANK }]} />
             <KVText size="medium">{name}</KVText>
           </KVTouchable>
         )

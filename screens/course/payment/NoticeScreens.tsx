@@ -4,7 +4,7 @@ import { useStrings, type TextKey } from '@/app/i18n'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
 import { useBackPress } from '@/screens/shared/page/useBackPress'
-import { roles } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { Icon } from '@/ui/Icon'
 import { useReleaseLesson } from './useReleaseLesson'
 
@@ -19,8 +19,9 @@ type Props = StaticScreenProps<{ params: Opening }>
 /** Tells either side of something that has come to nothing. */
 const notice = (title: TextKey, text: TextKey) =>
   function NoticeScreen({ route }: Props) {
-    const { isStudent, message, held } = route.params.params
+    const { message, held } = route.params.params
     const t = useStrings()
+    const { accent, tabBar } = useRole()
     const navigation = useNavigation()
     const releaseLesson = useReleaseLesson()
     const leave = (go: () => void) => {
@@ -28,14 +29,12 @@ const notice = (title: TextKey, text: TextKey) =>
       go()
     }
     useBackPress(() => leave(navigation.goBack))
-    const role = isStudent ? roles.student : roles.teacher
     return (
       <OutcomePage
         title={t[title]}
-        role={role}
-        icon={<Icon name="circle-exclamation" size={50} color={role.accent} />}
+        icon={<Icon name="circle-exclamation" size={50} color={accent} />}
         texts={[{ text: message || t[text], size: 'large' }]}
-        onClose={() => leave(() => navigation.navigate(role.tabBar))}
+        onClose={() => leave(() => navigation.navigate(tabBar))}
       />
     )
   }

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { WINDOW_WIDTH } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
-import { useRole, type Role } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { Icon } from '@/ui/Icon'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
@@ -14,7 +14,6 @@ import { ScreenFrame } from './ScreenFrame'
 type Line = { text: string; size?: string; color?: string }
 type Props = {
   title?: string
-  role?: Role
   picture?: ImageSourcePropType
   /** A share of the window's width, or points. */
   pictureSize?: number | { width: number; height: number }
@@ -30,26 +29,15 @@ type Props = {
 }
 
 /** Tells how something ended, and offers the ways on. */
-export function OutcomePage({
-  title,
-  picture,
-  pictureSize = 0.5,
-  icon,
-  texts,
-  onClose,
-  close,
-  button,
-  ...props
-}: Props) {
+export function OutcomePage({ title, picture, pictureSize = 0.5, icon, texts, onClose, close, button, testID }: Props) {
   const t = useStrings()
-  const ownRole = useRole()
-  const role = props.role ?? ownRole
+  const role = useRole()
   const size =
     typeof pictureSize === 'number'
       ? { width: WINDOW_WIDTH * pictureSize, height: WINDOW_WIDTH * pictureSize }
       : pictureSize
   return (
-    <ScreenFrame title={title ?? false} back={false} role={role}>
+    <ScreenFrame title={title ?? false} back={false}>
       {onClose && (
         <View style={styles.closeRow}>
           <KVTouchable accessibilityLabel={t.cancel} {...testIdProps('btnExit')} hitSlop={10} onPress={onClose}>
@@ -61,7 +49,7 @@ export function OutcomePage({
           </KVTouchable>
         </View>
       )}
-      <View {...(props.testID && testIdProps(props.testID))} style={styles.middle}>
+      <View {...(testID && testIdProps(testID))} style={styles.middle}>
         {icon}
         {picture && <Image source={picture} resizeMode="contain" style={size} />}
         {texts.map((entry, position) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { Outdated } from '@/app/platform/Touchable'
-import { useRole, type Role } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { Backdrop } from '@/ui/Backdrop'
 import { KVEmptyView } from '@/ui/KVEmptyView'
 import { KVHeader, type KVHeaderProps } from '@/ui/KVHeader'
@@ -33,8 +33,6 @@ type Props = {
    * its buttons wait.
    */
   from?: From<unknown>
-  /** The role of a screen that learns it from its params; routes bound to a role need none. */
-  role?: Role
   header?: KVHeaderProps
   /** Lets the content scroll. */
   scroll?: boolean
@@ -64,8 +62,7 @@ export function ScreenFrame({
   ...props
 }: Props) {
   const hasHeader = title !== false
-  const ownRole = useRole()
-  const role = props.role ?? ownRole
+  const role = useRole()
   const outdated = useOutdated(from)
   const isMissing = !!from?.cause && from.answer === undefined
   const refreshControl = useRefreshControl(isMissing ? from.reload : props.reload)
