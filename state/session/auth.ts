@@ -3,6 +3,7 @@ import type { MemberProfile, Referral, SessionMember, SignIn } from '@/api/recor
 import { TYPE_AVATAR } from '@/app/constants/codes'
 import { findAspectRatio } from '@/app/constants/pictures'
 import { actionTypes, type Side } from '../actionTypes'
+import { roles, type Role } from '../roles'
 import { localSlice } from '../slice'
 
 /** How somebody signs in; the sign-up kinds end in a sign-in. */
@@ -45,33 +46,26 @@ const nobody = {
 export type Auth = typeof nobody
 
 type Carries<Response> = { response: Response }
-const as = (name: 'student' | 'teacher', member: SessionMember | '') => ({
+const as = ({ name, memberId, lostId }: Role, member: SessionMember | '') => ({
   [name]: member,
-  [name === 'student' ? 'idStudent' : 'idTeacher']: member ? String(member.id) : '',
-  [name === 'student' ? 'lostStudent' : 'lostTeacher']: '',
+  [memberId]: member ? String(member.id) : '',
+  [lostId]: '',
 })
-/** Gone without a sign-out of one's own. */
-const lost = (name: 'student' | 'teacher', { idStudent, idTeacher, lostStudent, lostTeacher }: Auth) => ({
-  ...as(name, ''),
-  ...(name === 'student' ? { lostStudent: idStudent || lostStudent } : { lostTeacher: idTeacher || lostTeacher }),
+/** Gone without a sign-out of one's own: the member may come back. */
+const lost = (role: Role, { [role.memberId]: id, [role.lostId]: before }: Auth) => ({
+  ...as(role, ''),
+  [role.lostId]: id || before,
 })
 const withoutToken = (member: SessionMember | '') => member && { ...member, token: '' }
-/** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
-function inStep(member: SessionMember | '', profile?: MemberProfile) {
-  if (!member) return member
-  const { first_name, last_name, phone, email, gender, dob } = { ...member, ...profile?.MemberRole?.[0] }
-  const image = findAspectRatio(profile?.MemberImage, TYPE_AVATAR)
-  return { ...member, first_name, last_name, phone, email, gender, dob, image }
-}
 
 /** The actions of one kind of sign-in: its types, its own spinner and the user that it brings. */
 const signIn = (
   types: { REQUEST: string; SUCCESS: string; FAILURE: string },
   loading: keyof typeof noLoading,
-  name: 'student' | 'teacher',
+  role: Role,
 ) => ({
   [types.REQUEST]: () => ({ [loading]: true, cause: '' }),
-  [types.SUCCESS]: ({ response }: Carries<SessionMember | ''>) => ({ [loading]: false, ...as(name, response) }),
+  [types.SUCCESS]: ({ response }: Carries<SessionMember | ''>) => ({ [loading]: false, ...as(role, response) }),
   [types.FAILURE]: ({ response }: Carries<string>) => ({ [loading]: false, cause: response }),
 })
 
@@ -81,12 +75,12 @@ function signOut(
   types: { SUCCESS: string; FAILURE: string },
   loading: keyof typeof noLoading,
   result: 'logoutReferralResultStudent' | 'logoutReferralResultTeacher',
-  name: 'student' | 'teacher',
+  role: Role,
 ) {
   const end = ({ request }: SignOutEnd, state: Auth) => {
-    const { [name]: member } = state
+    const { [role.name]: member } = state
     const hasComeSince = !!request && !!member && member.token !== request.token
-    const left = request?.is_redirect ? lost(name, state) : as(name, '')
+    const left = request?.is_redirect ? lost(role, state) : as(role, '')
     return { [loading]: false, ...(!hasComeSince && left) }
   }
   return {
@@ -98,39 +92,40 @@ function signOut(
   }
 }
 
+/** The member may have changed the picture and the contacts since the sign-in, or on another phone. */
+const fromProfile =
+  ({ name }: Role) =>
+  ({ response: profile }: Carries<MemberProfile | undefined>, { [name]: member }: Auth) => {
+    if (!member) return {}
+    const { first_name, last_name, phone, email, gender, dob } = { ...member, ...profile?.MemberRole?.[0] }
+    const image = findAspectRatio(profile?.MemberImage, TYPE_AVATAR)
+    return { [name]: { ...member, first_name, last_name, phone, email, gender, dob, image } }
+  }
+
+const { student, teacher } = roles
 const { AUTH_LOGIN_STUDENT, AUTH_LOGIN_TEACHER, AUTH_LOGOUT_STUDENT, AUTH_LOGOUT_TEACHER } = actionTypes
 
 export const auth = localSlice<Auth>(
   nobody,
   {
-    ...signIn(AUTH_LOGIN_STUDENT, 'loginStudentLoading', 'student'),
-    ...signIn(AUTH_LOGIN_TEACHER, 'loginTeacherLoading', 'teacher'),
-    ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE, 'loginRegisterCourseLoading', 'student'),
-    ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE_PRIVATE, 'loginRegisterCoursePrivateLoading', 'student'),
+    ...signIn(AUTH_LOGIN_STUDENT, 'loginStudentLoading', student),
+    ...signIn(AUTH_LOGIN_TEACHER, 'loginTeacherLoading', teacher),
+    ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE, 'loginRegisterCourseLoading', student),
+    ...signIn(actionTypes.AUTH_LOGIN_REGISTER_COURSE_PRIVATE, 'loginRegisterCoursePrivateLoading', student),
     [AUTH_LOGIN_TEACHER.AUTO]: ({ response }: Carries<SessionMember | ''>) => ({
       loginTeacherLoading: false,
-      ...as('teacher', response),
+      ...as(teacher, response),
     }),
     [AUTH_LOGOUT_STUDENT.REQUEST]: () => ({ logoutStudentLoading: true, cause: '' }),
     [AUTH_LOGOUT_TEACHER.REQUEST]: () => ({ logoutTeacherLoading: true }),
-    ...signOut(AUTH_LOGOUT_STUDENT, 'logoutStudentLoading', 'logoutReferralResultStudent', 'student'),
-    ...signOut(AUTH_LOGOUT_TEACHER, 'logoutTeacherLoading', 'logoutReferralResultTeacher', 'teacher'),
-    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, state: Auth) => lost('student', state),
-    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: (_: unknown, state: Auth) => lost('teacher', state),
+    ...signOut(AUTH_LOGOUT_STUDENT, 'logoutStudentLoading', 'logoutReferralResultStudent', student),
+    ...signOut(AUTH_LOGOUT_TEACHER, 'logoutTeacherLoading', 'logoutReferralResultTeacher', teacher),
+    [actionTypes.AUTH_STUDENT_CLEAR.CLEAR]: (_: unknown, state: Auth) => lost(student, state),
+    [actionTypes.AUTH_TEACHER_CLEAR.CLEAR]: (_: unknown, state: Auth) => lost(teacher, state),
     [actionTypes.AUTH_UPDATE.STUDENT]: ({ response }: Carries<SessionMember>) => ({ student: response }),
     [actionTypes.AUTH_UPDATE.TEACHER]: ({ response }: Carries<SessionMember>) => ({ teacher: response }),
-    [actionTypes.GET_PROFILE_STUDENT.SUCCESS]: (
-      { response }: Carries<MemberProfile | undefined>,
-      { student }: Auth,
-    ) => ({
-      student: inStep(student, response),
-    }),
-    [actionTypes.GET_PROFILE_TEACHER.SUCCESS]: (
-      { response }: Carries<MemberProfile | undefined>,
-      { teacher }: Auth,
-    ) => ({
-      teacher: inStep(teacher, response),
-    }),
+    [actionTypes.GET_PROFILE_STUDENT.SUCCESS]: fromProfile(student),
+    [actionTypes.GET_PROFILE_TEACHER.SUCCESS]: fromProfile(teacher),
     [actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS]: ({ response }: Carries<Pick<Auth, 'student' | 'teacher'>>) => ({
       student: response.student,
       teacher: response.teacher,

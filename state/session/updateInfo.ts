@@ -1,7 +1,8 @@
 import { put, select } from 'redux-saga/effects'
 import type { SessionMember } from '@/api/records'
-import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
+import type { RoleCode } from '@/app/constants/codes'
 import { actionTypes } from '../actionTypes'
+import { roleOf } from '../roles'
 import type { RootState } from '../slices'
 import { onEvery } from '../tasks'
 
@@ -20,17 +21,14 @@ export const updateInfoTeacherSuccess = (response: SessionMember) => ({
   response,
 })
 
-const roles = {
-  [TYPE_STUDENT]: { held: ({ auth }: RootState) => auth.student, store: updateInfoStudentSuccess },
-  [TYPE_TEACHER]: { held: ({ auth }: RootState) => auth.teacher, store: updateInfoTeacherSuccess },
-}
+const store = { student: updateInfoStudentSuccess, teacher: updateInfoTeacherSuccess }
 
 /** Keeps the signed-in user's record in step with a saved profile. */
 function* keepInStep({ payload: { request, type } }: ReturnType<typeof updateInfo>) {
-  const { held, store } = roles[type]
-  const member: SessionMember | '' = yield select(held)
+  const { name } = roleOf(type)
+  const { [name]: member }: RootState['auth'] = yield select(({ auth }: RootState) => auth)
   const { dob, phone, gender, first_name, email, last_name } = request
-  if (member) yield put(store({ ...member, dob, phone, gender, first_name, email, last_name }))
+  if (member) yield put(store[name]({ ...member, dob, phone, gender, first_name, email, last_name }))
 }
 
 export const updateInfoFollowUps = [onEvery(actionTypes.AUTH_UPDATE.REQUEST, keepInStep)]
