@@ -1,15 +1,15 @@
 import { actionTypes, type RequestFamily } from './actionTypes'
 import { keepSame } from './keepSame'
+import type { Role } from './roles'
 
 export type StoreAction = { type: string; response?: unknown }
 export type Progress = { loading: boolean; cause: string }
 
-type Side = 'student' | 'teacher'
 /**
  * Whom a slice's content belongs to. When that member leaves, it returns to its start: whole, or only the fields named.
  * What belongs to the phone stays.
  */
-export type Owner<Data> = Side | 'both' | 'phone' | { [Name in Side]: (keyof Data)[] }
+export type Owner<Data> = Role['name'] | 'both' | 'phone' | Record<Role['name'], (keyof Data)[]>
 /** How a member goes. After a lost session mostly the same person comes back. */
 export type Leaving = 'signOut' | 'lostSession'
 
@@ -47,7 +47,7 @@ type Options<Data> = Keeping<Data> & {
 export type Row<State, TakesOf = unknown> = {
   reducer: (state: State | undefined, action: StoreAction) => State
   /** What is left when a member has gone. */
-  without: (state: State, side: Side, leaving: Leaving) => State
+  without: (state: State, role: Role['name'], leaving: Leaving) => State
   persisted: Persisted
   /** For the compiler alone: which response each family hands to the slice. */
   takes?: TakesOf
@@ -73,10 +73,10 @@ export function localSlice<State extends object>(
       const change = changes[action.type]
       return change ? merge(state, change(action as never, state)) : state
     },
-    without(state, side, leaving) {
+    without(state, role, leaving) {
       if (outlivesSession && leaving === 'lostSession') return state
-      if (owner === 'both' || owner === side) return initial
-      return typeof owner === 'object' ? merge(state, pick(initial, owner[side]) as Partial<State>) : state
+      if (owner === 'both' || owner === role) return initial
+      return typeof owner === 'object' ? merge(state, pick(initial, owner[role]) as Partial<State>) : state
     },
   }
 }

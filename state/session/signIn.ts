@@ -5,7 +5,7 @@ import type { SessionMember } from '@/api/records'
 import { TYPE_STUDENT } from '@/app/constants/codes'
 import { isSameId } from '@/app/constants/utils'
 import { NavigationService } from '@/app/stack/service'
-import { actionTypes, STUDENT_SCREEN, TEACHER_SCREEN, type Side } from '../actionTypes'
+import { actionTypes, type Side } from '../actionTypes'
 import { requestFamily } from '../request'
 import { roles, type Role } from '../roles'
 import type { RootState } from '../slices'
@@ -47,10 +47,10 @@ export const autoLoginTeacher = (response: SessionMember) => ({ type: actionType
 export const setCurrentScreen = (response: Side) => ({ type: actionTypes.SET_CURRENT_SCREEN.SET, response })
 
 /** One member with both accounts has one session: the fresh token goes into the other role's record too. */
-function* copyToken(from: 'student' | 'teacher') {
+function* copyToken({ name }: Role) {
   const { student, teacher }: RootState['auth'] = yield select((state: RootState) => state.auth)
   if (!student || !teacher || !isSameId(student.id, teacher.id)) return
-  const { token } = from === 'student' ? student : teacher
+  const { token } = { student, teacher }[name]
   const response = { student: { ...student, token }, teacher: { ...teacher, token } }
   yield put({ type: actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS, response })
 }
@@ -58,7 +58,7 @@ function* copyToken(from: 'student' | 'teacher') {
 /** What follows once a new session's first page is open. */
 export function* settleIn(role: Role) {
   forgetForms(role)
-  yield* copyToken(role.name)
+  yield* copyToken(role)
 }
 
 const signedIn = (role: Role) =>
@@ -76,7 +76,7 @@ const signedIn = (role: Role) =>
 const enrolling = () => settleIn(roles.student)
 
 /** Only a sign-in that somebody asked for changes the side; the automatic one after a registration doesn't. */
-const showSide = (side: Side) =>
+const showSide = ({ side }: Role) =>
   function* ({ request }: { type: string; request?: unknown }) {
     if (request) yield put(setCurrentScreen(side))
   }
@@ -86,6 +86,6 @@ export const signInFollowUps = [
   onEvery(loginTeacher.types.SUCCESS, signedIn(roles.teacher), loginTeacher.fail),
   onEvery(loginRegisterCourse.types.SUCCESS, enrolling, loginRegisterCourse.fail),
   onEvery(loginRegisterCoursePrivate.types.SUCCESS, enrolling, loginRegisterCoursePrivate.fail),
-  onEvery(loginStudent.types.SUCCESS, showSide(STUDENT_SCREEN)),
-  onEvery(loginTeacher.types.SUCCESS, showSide(TEACHER_SCREEN)),
+  onEvery(loginStudent.types.SUCCESS, showSide(roles.student)),
+  onEvery(loginTeacher.types.SUCCESS, showSide(roles.teacher)),
 ]

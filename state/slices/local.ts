@@ -2,6 +2,7 @@ import type { EnrolPaymentReply, PlanTransaction, SavedSearch, SearchCriteria } 
 import type { LanguageCode } from '@/app/constants/codes'
 import { currentLanguage, switchStrings } from '@/app/i18n'
 import { actionTypes } from '../actionTypes'
+import type { Role } from '../roles'
 import { localSlice } from '../slice'
 import { initialSearch, sortAndFilter } from './search'
 
@@ -91,8 +92,8 @@ export const local = {
       { owner: 'both', persisted: true },
     ),
     /** The other side's payment goes on. */
-    without: ({ info: { enrolment, plan } }: { info: WalletPayments }, side: 'student' | 'teacher') => ({
-      info: side === 'student' ? { plan } : { enrolment },
+    without: ({ info: { enrolment, plan } }: { info: WalletPayments }, role: Role['name']) => ({
+      info: role === 'student' ? { plan } : { enrolment },
     }),
   },
   numberLesson: localSlice(
