@@ -10,18 +10,13 @@ export type Fact = Pick<Course, 'course_id'> & Partial<Course>
 const isAbout = ({ course_id }: Fact, held: object) =>
   'is_faviour' in held && 'course_id' in held && isSameId(held.course_id, course_id)
 
-/** Brings the course up to date wherever it stands in `held`; all else comes back as it is. */
-export function withFact<Held>(held: Held, fact: Fact): Held
-export function withFact(held: unknown, fact: Fact): unknown {
-  if (Array.isArray(held))
-    return keepSame(
-      held,
-      held.map(row => withFact(row, fact)),
-    )
+/** Brings the course up to date wherever it stands in `held`; all else stays the very same. */
+export const withFact = <Held>(held: Held, fact: Fact): Held => keepSame(held, corrected(held, fact) as Held)
+function corrected(held: unknown, fact: Fact): unknown {
+  if (Array.isArray(held)) return held.map(row => withFact(row, fact))
   if (!isRecord(held)) return held
-  if (isAbout(fact, held)) return keepSame(held, { ...held, ...fact })
-  const fields = Object.entries(held).map(([name, value]) => [name, withFact(value, fact)])
-  return keepSame(held, Object.fromEntries(fields))
+  if (isAbout(fact, held)) return { ...held, ...fact }
+  return Object.fromEntries(Object.entries(held).map(([name, value]) => [name, withFact(value, fact)]))
 }
 
 export const factOf = ({ fact }: UnknownAction) => fact as Fact | undefined
