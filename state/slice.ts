@@ -57,9 +57,7 @@ const pick = <State extends object>(state: State, fields: readonly (keyof State)
   Object.fromEntries(fields.map(field => [field, state[field]]))
 
 const merge = <State extends object>(state: State, part: Partial<State>): State =>
-  (Object.keys(part) as (keyof State)[]).every(field => state[field] === part[field])
-    ? state
-    : keepSame(state, { ...state, ...part })
+  keepSame(state, { ...state, ...part })
 
 /** A slice that the app keeps for itself: each type names what it changes. An unknown action returns the same record. */
 export function localSlice<State extends object>(

@@ -37,12 +37,10 @@ export const slices = {
 type Slices = typeof slices
 export type SliceName = keyof Slices
 
-export const reducers = {
-  ...(Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer])) as {
-    [Name in SliceName]: Slices[Name]['reducer']
-  }),
+export const reducers = Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer])) as {
+  [Name in SliceName]: Slices[Name]['reducer']
 }
-export type RootState = { [Name in keyof typeof reducers]: ReturnType<(typeof reducers)[Name]> }
+export type RootState = { [Name in SliceName]: ReturnType<Slices[Name]['reducer']> }
 
 export const persistedSlices = Object.entries(slices).flatMap(([name, { persisted }]) =>
   persisted ? [name as SliceName] : [],
