@@ -161,7 +161,7 @@ export function useAnswer<Result, Fields extends object>(
      * For a press that can't go on without the answer: waits for one that the user waits for already, and asks again for one
      * that is old or couldn't be had. Nothing comes when that fails, which the user has been told.
      */
-    async need(anew?: 'anew') {
+    async need(anew?: 'anew'): Promise<Result | undefined> {
       if (!fields || (answer !== undefined && !isOld && !anew)) return answer
       if (anew || !known.isAwaited || !newest.current) return load()
       newest.current.isLoud = true
@@ -171,6 +171,4 @@ export function useAnswer<Result, Fields extends object>(
 }
 /** What frames and lists draw of it. They say themselves that it is on its way, or why it couldn't be had. */
 export type From<Answer> = Pick<Answered<Answer>, 'answer' | 'cause' | 'loading' | 'reload'> & { isOld?: boolean }
-export type Answered<Result> = Omit<ReturnType<typeof useAnswer<Result, object>>, 'need'> & {
-  need: (anew?: 'anew') => Promise<Result | undefined>
-}
+export type Answered<Result> = ReturnType<typeof useAnswer<Result, object>>
