@@ -10,6 +10,8 @@ import type {
   MemberRoleNotification,
   UnreadCounts,
 } from '@/api/records'
+import { CourseClassStatus } from '@/app/constants/codes'
+import { isSameId } from '@/app/constants/utils'
 import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
@@ -24,7 +26,27 @@ const noBadges: BadgeCounts = {
 const count =
   (field: keyof BadgeCounts) =>
   ({ response }: { response?: number }) => ({ [field]: response || 0, loading: false })
-const { GET_BADGE_NUMBER_STUDENT, GET_BADGE_NUMBER_TEACHER, GET_NUMBER_NOTIFICATION_UNREAD } = actionTypes
+
+type Named = { payload: { id: string } }
+const asRead = (row: InboxNotification) => ({ ...row, unread: 0 as const })
+/** Marks one notification as read, or all. */
+const marks = <Field extends string>(types: { UPDATE: string; UPDATE_ALL: string }, field: Field) => ({
+  [types.UPDATE]({ payload: { id } }: Named, { [field]: held }: Record<Field, InboxNotification[]>) {
+    const found = held.find(({ inbox_id }) => isSameId(inbox_id, id))
+    return { [field]: held.map(row => (row === found ? asRead(row) : row)) }
+  },
+  [types.UPDATE_ALL]: (_: unknown, { [field]: held }: Record<Field, InboxNotification[]>) => ({
+    [field]: held.map(asRead),
+  }),
+})
+const {
+  GET_BADGE_NUMBER_STUDENT,
+  GET_BADGE_NUMBER_TEACHER,
+  GET_LIST_NOTIFICATION_STUDENT,
+  GET_LIST_NOTIFICATION_TEACHER,
+  GET_NUMBER_NOTIFICATION_UNREAD,
+  GET_PUSH_DETAIL,
+} = actionTypes
 
 /** Chats, notifications, badges and broadcasts. */
 export const messages = {
@@ -47,17 +69,26 @@ export const messages = {
   getListNotificationStudent: requestSlice(
     { notificationsStudent: [] as InboxNotification[] },
     { GET_LIST_NOTIFICATION_STUDENT: 'notificationsStudent' },
-    { persisted: true, owner: 'student' },
+    { persisted: true, owner: 'student', also: marks(GET_LIST_NOTIFICATION_STUDENT, 'notificationsStudent') },
   ),
   getListNotificationTeacher: requestSlice(
     { notificationsTeacher: [] as InboxNotification[] },
     { GET_LIST_NOTIFICATION_TEACHER: 'notificationsTeacher' },
-    { persisted: true, owner: 'teacher' },
+    { persisted: true, owner: 'teacher', also: marks(GET_LIST_NOTIFICATION_TEACHER, 'notificationsTeacher') },
   ),
   getPushDetail: requestSlice(
     { pushDetail: '' as InboxNotificationDetail | '' },
     { GET_PUSH_DETAIL: 'pushDetail' },
-    { owner: 'both', atRequest: 'emptied' },
+    {
+      owner: 'both',
+      atRequest: 'emptied',
+      also: {
+        [GET_PUSH_DETAIL.UPDATE]: ({ payload: { id } }: Named, { pushDetail: held }) =>
+          held && isSameId(held.inbox_id, id)
+            ? { pushDetail: { ...held, status: CourseClassStatus.COURSE_STATUS_CANCEL } }
+            : {},
+      },
+    },
   ),
   getBadgeNumber: requestSlice(
     noBadges,

@@ -1,12 +1,6 @@
 import { apiClient } from '@/api/client'
-import type { InboxNotification } from '@/api/records'
-import { CourseClassStatus } from '@/app/constants/codes'
-import { isSameId } from '@/app/constants/utils'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily, wholeReply } from '@/state/request'
-import type { RootState } from '@/state/slices'
-import { patchStored } from '../shared/patchStored'
-import { patchHeld } from '../shared/rows'
 
 const { GET_LIST_NOTIFICATION_STUDENT, GET_LIST_NOTIFICATION_TEACHER, GET_PUSH_DETAIL } = actionTypes
 
@@ -47,30 +41,3 @@ export const updateReadAllNotificationStudent = () => ({ type: GET_LIST_NOTIFICA
 export const updateReadAllNotificationTeacher = () => ({ type: GET_LIST_NOTIFICATION_TEACHER.UPDATE_ALL })
 /** The class that an opened notification is about was cancelled. */
 export const updateStatusPush = updateOne(GET_PUSH_DETAIL.UPDATE)
-
-type Correction = ReturnType<typeof updateStatusPush>
-const unread = 0 as const
-const markRead = (held: InboxNotification[], { payload: { id } }: Correction) =>
-  patchHeld(
-    held,
-    ({ inbox_id }) => isSameId(inbox_id, id),
-    row => ({ ...row, unread }),
-  )
-const markAllRead = (held: InboxNotification[]) =>
-  held?.length ? held.map(notification => ({ ...notification, unread })) : undefined
-
-const students = ({ getListNotificationStudent: list }: RootState) => list.notificationsStudent
-const teachers = ({ getListNotificationTeacher: list }: RootState) => list.notificationsTeacher
-export const notificationCorrections = [
-  patchStored(GET_LIST_NOTIFICATION_STUDENT.UPDATE, students, markRead, getListNotificationStudent.success),
-  patchStored(GET_LIST_NOTIFICATION_TEACHER.UPDATE, teachers, markRead, getListNotificationTeacher.success),
-  patchStored(GET_LIST_NOTIFICATION_STUDENT.UPDATE_ALL, students, markAllRead, getListNotificationStudent.success),
-  patchStored(GET_LIST_NOTIFICATION_TEACHER.UPDATE_ALL, teachers, markAllRead, getListNotificationTeacher.success),
-  patchStored(
-    GET_PUSH_DETAIL.UPDATE,
-    ({ getPushDetail: { pushDetail } }: RootState) => pushDetail,
-    (held, { payload: { id } }: Correction) =>
-      held && isSameId(held.inbox_id, id) ? { ...held, status: CourseClassStatus.COURSE_STATUS_CANCEL } : undefined,
-    getPushDetail.success,
-  ),
-]

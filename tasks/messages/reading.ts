@@ -46,16 +46,16 @@ function* readNotification(role: Role, { inbox_id }: Pick<InboxKey, 'inbox_id'>)
   yield* takeOff(role, 'unreadNotification', Number(isUnread))
 }
 
-type Opened = { type: string; response?: InboxNotificationDetail; request?: InboxKey & Asked }
+type Opened = { type: string; response?: InboxNotificationDetail; request: InboxKey & Asked }
 
 /** What a member has read is taken off the counts, whether the page that showed it still stands or not. */
 export const readingFollowUps = [
   onEvery(getChatDetailStudent.types.SUCCESS, readRoom),
   onEvery(getChatDetailTeacher.types.SUCCESS, readRoom),
   onEvery(updateReadStatus.types.SUCCESS, readRoom),
-  // A sign-up request is read once it is answered. A correction of what is held has no request.
+  // A sign-up request is read once it is answered.
   onEvery(getPushDetail.types.SUCCESS, function* ({ response, request }: Opened) {
-    if (request && !response?.is_accept_message) yield* readNotification(roleOf(request.type), request)
+    if (!response?.is_accept_message) yield* readNotification(roleOf(request.type), request)
   }),
   onEvery(acceptDeclineStudent.types.SUCCESS, ({ request }: { type: string; request: InboxKey }) =>
     readNotification(roles.teacher, request),
