@@ -70,7 +70,7 @@ export type Options<Params, SentAction = unknown> = {
    * For what strangers may ask too: once the session has ended, the request goes out again without it, and nobody is led to
    * the sign-in.
    */
-  atLostSession?: 'forgets'
+  isForStrangers?: boolean
   /** Stands in for the usual text when no reply has come. */
   unanswered?: TextKey | ((sent: SentAction) => TextKey | undefined)
   /** A list that hardly ever changes: a page that has it doesn't ask again. */
@@ -124,7 +124,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     shape,
     accepts = [],
     adds = send.adds,
-    atLostSession,
+    isForStrangers,
     unanswered,
     isSteady,
     isAside,
@@ -153,8 +153,8 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         // What is wrong with a form may come as a record.
         return { own: fail(typeof cause === 'string' ? cause : strings.errorProcessing), isLost }
       }
-      const result = success(shape ? shape(reply.params, sent, reply) : reply.params)
-      const own = { ...result, request: sent.request, fact: tells?.(reply.params, sent) }
+      const result = shape ? shape(reply.params, sent, reply) : reply.params
+      const own = { ...success(result), fact: tells?.(reply.params, sent) }
       return { own, actions: puts?.(own, reply.params, sent) }
     } catch (failure) {
       // The client fails with a text when no reply came, and with a record when the server refused.
@@ -182,12 +182,12 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       if (before) yield join(before)
       let ended: Ended = yield call(callServer, next.sent)
       const isSessionLost = ended.isLost && !!asker && ((yield select(holdsToken, asker)) as boolean)
-      if (isSessionLost && atLostSession === 'forgets')
+      if (isSessionLost && isForStrangers)
         ended = yield call(callServer, { ...next.sent, request: { ...request, token: '' } })
       calls.delete(next)
 
       // Nothing reaches the phone that answers somebody who has gone, so it may have been done.
-      const hasGone = (isSessionLost && !atLostSession) || (!!asker && !((yield select(isSignedIn, asker)) as boolean))
+      const hasGone = (isSessionLost && !isForStrangers) || (!!asker && !((yield select(isSignedIn, asker)) as boolean))
       const { own, actions = [own] }: Ended = hasGone ? { own: { ...fail(''), isUnanswered: !ended.isLost } } : ended
       const isDone = own.type === types.SUCCESS
       // What the app sends by itself has no listener, and makes no page ask again.
@@ -202,7 +202,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
       if (does !== 'reads' || isNewest) for (const action of actions) yield put(action === own ? end : action)
       for (const hear of next.listeners) hear(end)
       // On its own, so that the operation is free for whoever signs in next.
-      if (isSessionLost) yield spawn(loseSession, asker, atLostSession === 'forgets')
+      if (isSessionLost) yield spawn(loseSession, asker, isForStrangers)
     }
 
     return {

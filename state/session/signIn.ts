@@ -35,7 +35,7 @@ const signIn = (family: SignInFamily) =>
       return calls[signInBy]?.(request)
     },
     // Signing in twice does no harm.
-    { adds: ['type'], atLostSession: 'forgets', unanswered: 'service_not_available' },
+    { adds: ['type'], isForStrangers: true, unanswered: 'service_not_available' },
   )
 
 export const loginStudent = signIn('AUTH_LOGIN_STUDENT')

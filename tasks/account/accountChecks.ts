@@ -7,11 +7,9 @@ import {
 import type { FacebookProfile } from '@/api/records'
 import { requestFamily, wholeReply, type Sent } from '@/state/request'
 
-/** Strangers ask these; a member of the other side sends that side's token along. */
-const atLostSession = 'forgets'
 /** Whether an account exists already. Both answers are a success; the `status` in it tells which. */
 export const checkUserExist = requestFamily('reads', 'CHECK_USER_EXIST', apiClient.checkUserExist, {
-  atLostSession,
+  isForStrangers: true,
   accepts: [API_SUCCESS_BUT_ALREADY_ACCOUNT],
   shape: wholeReply,
 })
@@ -20,7 +18,7 @@ export const checkExistFacebookAccount = requestFamily(
   'CHECK_EXIST_FACEBOOK_ACCOUNT',
   apiClient.checkExistFacebookAccount,
   {
-    atLostSession,
+    isForStrangers: true,
     accepts: [API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT],
     shape: (_, { type, objInfo }: Sent<object, { objInfo: FacebookProfile }>, { status }) => ({
       status,
@@ -34,7 +32,7 @@ export const checkExistAppleAccount = requestFamily(
   'CHECK_EXIST_APPLE_ACCOUNT',
   apiClient.checkExistAppleAccount,
   {
-    atLostSession,
+    isForStrangers: true,
     accepts: [API_SUCCESS_AND_NOT_EXIST_APPLE_ACCOUNT],
     shape: (_, { type, request: { apple_id } }, { status }) => ({ status, type, apple_id }),
   },

@@ -42,14 +42,14 @@ export const registerStudent = requestFamily(
   registerAs(roles.student, device.typeCode),
   {
     adds: ['type'],
-    atLostSession: 'forgets',
+    isForStrangers: true,
     unanswered: 'registration_unanswered',
     puts: (own, registered) => ('member' in registered ? [own, loginStudent.success(registered.member)] : [own]),
   },
 )
 export const registerTeacher = requestFamily('acts', 'AUTH_REGISTER_TEACHER', registerAs(roles.teacher, '1'), {
   adds: ['type'],
-  atLostSession: 'forgets',
+  isForStrangers: true,
   unanswered: 'registration_unanswered',
   puts: (own, registered) => ('member' in registered ? [own, autoLoginTeacher(registered.member)] : [own]),
 })

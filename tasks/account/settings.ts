@@ -8,7 +8,7 @@ export const updatePassword = requestFamily('acts', 'UPDATE_PASSWORD', apiClient
 })
 export const forgetPassword = requestFamily('acts', 'FORGET_PASSWORD', apiClient.forgetPassword, {
   isAside: true,
-  atLostSession: 'forgets',
+  isForStrangers: true,
   unanswered: 'reset_unanswered',
 })
 /** The student's interests. */
