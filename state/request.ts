@@ -272,6 +272,5 @@ export type RequestFamilyOf<Result, Fields, Extra = object, D = Does> = {
 export type Reading<Result, Fields, Extra = object> = RequestFamilyOf<Result, Fields, Extra, 'reads'>
 export type Doing<Result, Fields, Extra = object> = RequestFamilyOf<Result, Fields, Extra, Exclude<Does, 'reads'>>
 
-/** Shapes for the operations whose `SUCCESS` carries more, or less, than `params`. */
+/** The shape for operations whose `SUCCESS` carries more than `params`. */
 export const wholeReply = <Params>(_params: Params, _sent: unknown, reply: Reply<Params>) => reply
-export const replyMessage = (_params: unknown, _sent: unknown, reply: Reply) => reply.message ?? ''

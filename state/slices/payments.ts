@@ -16,16 +16,6 @@ import type {
 import { actionTypes } from '../actionTypes'
 import { requestSlice } from '../slice'
 
-const noMethods: Omit<HeldPaymentMethodSetting, 'payment_method'> & {
-  paymentMethod: HeldPaymentMethodSetting['payment_method']
-} = {
-  paymentMethod: [],
-  current_method: '',
-  bank_information: '',
-  bank_account: '',
-  bank_id: '',
-}
-
 type FailedReport = { response: string; type_action: PaymentReturn }
 const reportFailed = ({ response: cause, type_action }: FailedReport) => ({ loading: false, cause, type_action })
 
@@ -119,13 +109,18 @@ export const payments = {
     { owner: 'teacher' },
   ),
   getPaymentMethod: requestSlice(
-    noMethods,
     {
-      GET_PAYMENT_METHOD: (setting: HeldPaymentMethodSetting | undefined) => {
-        if (!setting) return noMethods
-        const { payment_method: paymentMethod, current_method, bank_information, bank_account, bank_id } = setting
-        return { paymentMethod, current_method, bank_information, bank_account, bank_id }
-      },
+      paymentMethod: [] as HeldPaymentMethodSetting['payment_method'],
+      current_method: '' as HeldPaymentMethodSetting['current_method'],
+      bank_information: '',
+      bank_account: '',
+      bank_id: '',
+    },
+    {
+      GET_PAYMENT_METHOD: ({ payment_method: paymentMethod, ...setting }: HeldPaymentMethodSetting) => ({
+        paymentMethod,
+        ...setting,
+      }),
     },
     { owner: 'both' },
   ),

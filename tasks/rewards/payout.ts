@@ -1,7 +1,6 @@
 import { apiClient } from '@/api/client'
-import type { HeldPaymentMethodSetting } from '@/api/records'
-import type { PaymentMethodSetting } from '@/api/records/payments'
-import { replyMessage, requestFamily } from '@/state/request'
+import type { HeldPaymentMethodSetting, PaymentMethodSetting } from '@/api/records'
+import { requestFamily } from '@/state/request'
 import { optionRows } from '../shared/rows'
 
 const nothingOnOffer: HeldPaymentMethodSetting = {
@@ -38,7 +37,7 @@ export const getPaymentMethod = requestFamily('reads', 'GET_PAYMENT_METHOD', api
 /** Where a teacher's income goes, and where it could. */
 export const getPayoutSetting = requestFamily('reads', 'GET_PAYOUT_SETTING', apiClient.getPayoutSetting, setting)
 export const setPaymentSetting = requestFamily('acts', 'SET_PAYMENT_SETTING', apiClient.setPaymentSetting, {
-  shape: replyMessage,
+  shape: (_params, _sent, { message }) => message ?? '',
   unanswered: 'save_unanswered',
 })
 export const getListBank = requestFamily('reads', 'GET_LIST_BANK', apiClient.getListBank, {
