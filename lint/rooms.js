@@ -9,8 +9,8 @@ const screen = [...operations, stack, 'tasks', 'ui', 'src/components']
 const areas = ['account', 'discovery', 'course', 'teaching', 'classes', 'messages', 'rewards']
 
 const rooms = {
-  'app/constants': ['app/platform/device', 'src/images'],
-  'app/platform': ['app/constants', 'src/images', shown],
+  'app/constants': ['app/platform/device'],
+  'app/platform': ['app/constants', shown],
   'app/i18n': ['app/constants'],
   [rules]: [...base, 'api'],
   [stack]: [],
@@ -19,11 +19,11 @@ const rooms = {
   // What follows an operation stands in the screen that asked. A new account's owner is signed in on the way.
   tasks: operations,
   'tasks/account/registration': [...operations, stack, 'tasks'],
-  ui: [...base, rules, 'src/images', shown],
+  ui: [...base, rules, shown],
   'src/components': [...base, 'ui'],
   // An area imports itself and what all share.
-  ...Object.fromEntries(areas.map(area => [`screens/${area}`, [...screen, 'src/images', 'screens/shared']])),
-  'screens/shared': [...screen, 'src/images'],
+  ...Object.fromEntries(areas.map(area => [`screens/${area}`, [...screen, 'screens/shared']])),
+  'screens/shared': screen,
   dev: ['api', 'app', 'state', 'tasks', 'ui', 'screens', 'src', 'tests'],
 }
 const inside = (file, room) => file === room || file.startsWith(`${room}/`) || file.startsWith(`${room}.`)
