@@ -11,9 +11,9 @@ import type { From } from './useAnswer'
 import { useOutdated } from './useOutdated'
 import { useRefreshControl } from './useRefreshControl'
 
-type Rows<Item> = readonly Item[] | '' | null | undefined
-/** The rows are the answer, or made of it. Nothing, or the empty text of a slice, stands for those that are to come. */
-type Source<Item> = { from: From<readonly Item[] | ''>; data?: undefined } | { from?: From<unknown>; data: Rows<Item> }
+type Rows<Item> = readonly Item[] | undefined
+/** The rows are the answer, or made of it; they are undefined until it has come. */
+type Source<Item> = { from: From<readonly Item[]>; data?: undefined } | { from?: From<unknown>; data: Rows<Item> }
 
 export type ListProps<Item> = Omit<
   FlatListProps<Item>,
@@ -37,23 +37,22 @@ export function RefreshingList<Item>({
   testID,
   ...rest
 }: ListProps<Item> & Source<Item>) {
-  const data = rows === undefined && from ? (from.answer as Rows<Item>) : rows
+  const data = rows ?? (from?.answer as Rows<Item>)
   const refreshControl = useRefreshControl(reload ?? from?.reload)
-  const isKnown = !!data && (!from || from.answer !== undefined)
-  const message = isKnown ? emptyMessage : from?.cause
+  const message = data ? emptyMessage : from?.cause
   return (
     <Outdated value={useOutdated(from)}>
       <OldNote from={from} />
       <FlatList
         keyExtractor={(_, index) => index + RANDOM_KEY}
-        ListEmptyComponent={isKnown || message ? <KVEmptyView message={message} /> : null}
+        ListEmptyComponent={data || message ? <KVEmptyView message={message} /> : null}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={8}
         windowSize={9}
         {...rest}
         {...(testID && testIdProps(testID))}
-        data={data || []}
+        data={data}
         renderItem={({ item, index }) => row(item, index)}
         refreshControl={refreshControl}
         style={[styles.list, rest.style]}
