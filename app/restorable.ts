@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux'
+import { isRecord } from '@/state/keepSame'
 import type { Role } from '@/state/roles'
 import { withoutMember } from '@/state/rootReducer'
 import type { Auth } from '@/state/session/auth'
@@ -15,9 +16,6 @@ export const takeOver = (restored: Restored) => ({ type: RESTORE, ...restored })
 const isRestore = (action: UnknownAction): action is ReturnType<typeof takeOver> => action.type === RESTORE
 
 type Reducer<State> = (state: State | undefined, action: UnknownAction) => State
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /**
  * Whether a stored value is of the kind that the app starts with, so that screens can draw it. An empty text also stands

@@ -13,7 +13,7 @@ import { requestSlice } from '../slice'
 
 const emptyDetail = { courseDetail: [] as CourseDetail | [] | null }
 /** A course's page depends on who reads it, so a student's sign-in, successful or not, empties it. */
-const startsAnew = () => ({ courseDetail: emptyDetail.courseDetail, loading: false, cause: '' })
+const startsAnew = () => ({ ...emptyDetail, loading: false, cause: '' })
 const atSignIn = {
   [actionTypes.AUTH_LOGIN_STUDENT.SUCCESS]: startsAnew,
   [actionTypes.AUTH_LOGIN_STUDENT.FAILURE]: startsAnew,
