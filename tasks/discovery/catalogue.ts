@@ -2,7 +2,7 @@ import { apiClient } from '@/api/client'
 import { ENG } from '@/app/constants/codes'
 import { actionTypes } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
-import { inThrees } from './inThrees'
+import { inThrees } from '../shared/rows'
 
 export const getListBanner = requestFamily('reads', 'GET_LIST_BANNER', apiClient.getListBanner)
 export const getHomePage = requestFamily('reads', 'GET_HOME_PAGE', apiClient.getHomePage, {

@@ -3,8 +3,7 @@ import type { CourseTypeOption, RegionOption } from '@/api/records'
 import { IMAGE_4_3 } from '@/app/constants/codes'
 import { actionTypes, DISTRICT } from '@/state/actionTypes'
 import { requestFamily } from '@/state/request'
-import { inThrees } from '../discovery/inThrees'
-import { optionRows, unselected } from './rows'
+import { inThrees, optionRows, unselected } from './rows'
 
 /** The server's categories for three uses: tiles, a select field, and interests to tick. */
 export const getCourseCategoryHome = requestFamily('reads', 'GET_COURSE_CATEGORY_HOME', apiClient.getCourseCategory, {

@@ -3,6 +3,10 @@
 /** Rows that a screen lets the user choose or unfold. */
 export const unselected = <Row>(rows: Row[] | undefined) => (rows ?? []).map(row => ({ ...row, isSelect: false }))
 
+/** Category tiles stand in rows of three. */
+export const inThrees = <Tile>(tiles: readonly Tile[]) =>
+  Array.from({ length: Math.ceil(tiles.length / 3) }, (_, row) => tiles.slice(row * 3, row * 3 + 3))
+
 type Columns<V, L, Mark> = { value: V; label: L; mark?: Mark }
 
 /**
