@@ -16,7 +16,7 @@ import { requestFamily } from '@/state/request'
 export function colourOf(date: string, lessons: CalendarLesson[], today: string) {
   if (date < today) return COLORS.GREY_DANK
   if (date === today) return COLORS.GREEN
-  return lessons?.length === 1 && lessons[0].is_swap === 1 ? COLORS.ORANGE : COLORS.YELLOW_DARK
+  return lessons.length === 1 && lessons[0].is_swap === 1 ? COLORS.ORANGE : COLORS.YELLOW_DARK
 }
 
 /** Marks the days with lessons, and lists each class once for every colour that its days have and everybody who comes. */
