@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { RoleCode } from '@/app/constants/codes'
 import { alertError } from './alerts'
 import type { Doing, Given, OnEnd, Outcome } from './request'
 import { useRole } from './roles'
@@ -16,8 +15,6 @@ type Options<Result> = {
   unanswered?: (cause: string) => void
   /** The session has ended, and the user is on the way to the sign-in. */
   lost?: () => void
-  /** Whose session and role the request carries, when not those of the page's side. */
-  role?: RoleCode
 }
 
 /**
@@ -31,7 +28,6 @@ export function useRequest<Result, Fields, Extra = object>(
 ) {
   const dispatch = useDispatch()
   const { type } = useRole()
-  const { role = type } = on
   const page = use(NavigationContext)
   const [isUnderWay, setUnderWay] = useState(false)
   const sent = useRef(new Set<OnEnd>())
@@ -52,7 +48,7 @@ export function useRequest<Result, Fields, Extra = object>(
 
   const send = useCallback(
     (...[request, extra]: Given<Fields, Extra>) => {
-      const action = (family as Create)(request, role, extra)
+      const action = (family as Create)(request, type, extra)
       const content = JSON.stringify(action.payload)
       const isRepeated = done.current?.content === content && Date.now() - done.current.at < SAME_PRESS
       if (family.does === 'acts' && (sent.current.size || isRepeated)) return
@@ -72,8 +68,8 @@ export function useRequest<Result, Fields, Extra = object>(
       setUnderWay(true)
       dispatch({ ...action, onEnd })
     },
-    [dispatch, family, role],
+    [dispatch, family, type],
   )
   return [send, isUnderWay] as const
 }
-type Create = (request: unknown, role: unknown, extra: unknown) => { type: string; payload: object }
+type Create = (request: unknown, type: string, extra: unknown) => { type: string; payload: object }

@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { roles, useRole } from '@/state/roles'
+import { useRole } from '@/state/roles'
 import { setLanguage } from '@/state/slices/local'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
@@ -18,13 +18,11 @@ export function LanguageScreen(_: StaticScreenProps<{ params: { isStudent: boole
   const t = useStrings()
   const current = useLanguage()
   const dispatch = useDispatch()
-  const { currentSession } = useSlice('auth')
   const { accent } = useRole()
-  const member = currentSession === roles.student.side ? roles.student : roles.teacher
 
   const { languages: held } = useSlice('getLanguage')
   const { answer: languages, loading } = useAnswer(getLanguage, {}, { held, quiet: held.length > 0 })
-  const [save] = useRequest(setDefaultLanguage, { role: member.type })
+  const [save] = useRequest(setDefaultLanguage)
   const choose = (code: string) => {
     dispatch(setLanguage(code))
     save()
