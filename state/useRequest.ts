@@ -2,14 +2,14 @@ import { NavigationContext } from '@react-navigation/native'
 import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { alertError } from './alerts'
-import type { Doing, Given, OnEnd, Outcome } from './request'
+import type { Doing, Given, OnEnd } from './request'
 import { useRole } from './roles'
 
 /** A quick server has answered before the second touch of a double one, while its page still stands. */
 const SAME_PRESS = 1500
 
 type Options<Result> = {
-  success?: (response: Result, ended: Outcome) => void
+  success?: (response: Result) => void
   failure?: (cause: string) => void
   /** No reply came, so it may have been done all the same; without this it counts as a failure that says so. */
   unanswered?: (cause: string) => void
@@ -60,7 +60,7 @@ export function useRequest<Result, Fields, Extra = object>(
         const cause = isDone ? '' : String(ended.response)
         if (!sent.current.size) setUnderWay(false)
         if (isDone) done.current = { content, at: Date.now() }
-        if (isDone) success?.(ended.response as Result, ended)
+        if (isDone) success?.(ended.response as Result)
         else if (cause) (ended.isUnanswered ? unanswered : failure)?.(cause)
         else lost?.()
       }
