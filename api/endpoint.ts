@@ -9,8 +9,8 @@ export type BaseRequest = {
   type?: RoleCode | 1 | 2 | 'card'
 }
 /**
- * What a row may ask for beside the first two: the session of whoever asks, empty for a stranger, and the role. A question
- * without `token` is answered whether or not a session has ended.
+ * What an operation wants of the phone beside language and push token: the session of whoever asks, empty for a stranger,
+ * and the role. One without `token` is answered whether or not a session has ended.
  */
 export type Added = 'token' | 'type'
 

@@ -15,8 +15,8 @@ import { resumes } from './resumes'
 import { rewards } from './rewards'
 
 /**
- * Every slice of the store. What is persisted and what a sign-out empties are options of its row. Each operation of the
- * marketplace has one, read or not: a page draws its own answer, and a new operation needs none.
+ * Every slice of the store. What is persisted and what a sign-out empties are options of its row. Pages draw the answers to
+ * their own questions, so many of these agreed names are read by nobody, and a new operation needs none.
  */
 export const slices = {
   auth,
