@@ -43,5 +43,5 @@ export function configure(launchProperty: unknown) {
 export type ShareKind = 'detail' | 'cv' | 'freeGift' | 'referralCodeStudent' | 'referralCodeTeacher'
 export const shareLink = (kind: ShareKind, id: string | number) => `${config.SHARE_URL}&q=${kind}&id=${id}`
 
-/** A picture's address from its path in a server record. One from elsewhere, such as Facebook, comes with its own. */
-export const serverPicture = (path: string) => (/^https?:/i.test(path) ? path : config.BASE_URL + path)
+/** A picture's address from its path in a server record. One from elsewhere, be it Facebook or the phone, has its own. */
+export const serverPicture = (path: string) => (/^[a-z]+:/i.test(path) ? path : config.BASE_URL + path)

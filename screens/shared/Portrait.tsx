@@ -4,17 +4,14 @@ import { IC_NO_AVATAR } from '@/app/constants/images'
 import { KVImage } from '@/ui/KVImage'
 
 type Props = {
-  /** Of a picture that the server has. */
   path?: string
-  /** The address of one that it has not yet. */
-  uri?: string
   size: number
   /** Whose it is, where no text beside it says so. */
   name?: string
 }
 
 /** A member's round picture; a drawn person stands in for a missing one. */
-export const Portrait = ({ path, uri = path && serverPicture(path), size, name }: Props) => (
+export const Portrait = ({ path, size, name }: Props) => (
   <View
     accessible={!!name}
     role={name ? 'img' : undefined}
@@ -22,7 +19,7 @@ export const Portrait = ({ path, uri = path && serverPicture(path), size, name }
     style={[styles.circle, { width: size, height: size }]}
   >
     <Image source={IC_NO_AVATAR} style={styles.nobody} />
-    {!!uri && <KVImage source={uri} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+    {!!path && <KVImage source={serverPicture(path)} resizeMode="cover" style={StyleSheet.absoluteFill} />}
   </View>
 )
 

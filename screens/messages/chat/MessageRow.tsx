@@ -20,9 +20,9 @@ const wholeNumber = (value: unknown, otherwise: number) => {
   return number > 0 ? number : otherwise
 }
 
-function Picture({ content, isLocal, width, height }: RoomMessage) {
+function Picture({ content, width, height }: RoomMessage) {
   const aspectRatio = wholeNumber(width, 200) / wholeNumber(height, 100)
-  return <KVImage source={isLocal ? content : serverPicture(content)} style={[styles.picture, { aspectRatio }]} />
+  return <KVImage source={serverPicture(content)} style={[styles.picture, { aspectRatio }]} />
 }
 
 function Words({ content, position }: RoomMessage) {

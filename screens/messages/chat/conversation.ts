@@ -4,17 +4,14 @@ import { removeSpace } from '@/app/constants/utils'
 import { isOwn, mark, type News } from '@/state/chatNews'
 import { settleProposals } from '@/tasks'
 
-export type RoomMessage = ChatMessage &
-  Partial<Pick<News, 'id' | 'state'>> & {
-    /** The picture is still drawn from the phone. */
-    isLocal?: boolean
-  }
+export type RoomMessage = ChatMessage & Partial<Pick<News, 'id' | 'state'>>
+
 function drawn({ id, state, message }: News, avatar: string): RoomMessage {
   if (!isOwn(message)) return message
   const { picture: [picture] = [], ...rest } = message
   return {
     ...rest,
-    ...(picture && { content: picture.uri, isLocal: true }),
+    ...(picture && { content: picture.uri }),
     kind: String(message.kind),
     position: POSITION_CHAT_RIGHT,
     avatar,

@@ -20,8 +20,6 @@ import { startNote } from './signUp'
 type Props = Pick<ComponentProps<typeof ScreenFrame>, 'from' | 'loading' | 'reload' | 'action'> & {
   /** Until it has come there is only the header. */
   course?: ShownCourse
-  /** Where its pictures are found by their paths; the server's, if left out. */
-  pictureAddress?: (path: string) => string
   /** Stands below the pictures. */
   card?: ReactNode
   /** A press on a section's tab scrolls there. */
@@ -74,7 +72,7 @@ export const CourseFrame = student(function CourseFrame(props: Props) {
                 <KVText style={styles.lacking}>{lacking}</KVText>
               </View>
             )}
-            <CoursePictures images={course.image} address={props.pictureAddress} />
+            <CoursePictures images={course.image} />
             {props.card}
             <Image source={LINE_FULL_WIDTH_STUDENT} resizeMode="stretch" style={styles.line} />
           </View>

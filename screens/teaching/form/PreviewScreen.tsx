@@ -23,7 +23,6 @@ import { withListed } from './coursePreview'
 type Opening = { params: ShownCourse; resume_id: string; form: string; publishing?: boolean }
 
 const nothing = () => {}
-const asItIs = (address: string) => address
 
 /** A course as students will see it, to be looked over before it is published. */
 export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
@@ -38,7 +37,6 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
   return (
     <CourseFrame
       course={course}
-      pictureAddress={asItIs}
       loading={loading || publishing}
       action={{ text: t.publish, onPress: publish, testID: 'btnPublish' }}
       card={
