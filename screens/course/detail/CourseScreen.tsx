@@ -49,7 +49,7 @@ function CoursePage({ opened }: { opened: Opening }) {
     if (isCancelled) navigation.replace(SCREENS.LostScreen, { params: { isStudent: true } })
   }, [isCancelled, navigation])
 
-  if (!course) return <CourseFrame from={page} reload={reload} />
+  if (!course) return <CourseFrame from={page} />
 
   const isOfAnyLesson = course.course_type_id === ANY_LESSON
   const hasTimes = !isPrivate(course) || course.CourseClass[0]?.is_register
@@ -64,7 +64,6 @@ function CoursePage({ opened }: { opened: Opening }) {
     <CourseFrame
       course={course}
       from={page}
-      reload={reload}
       card={<CourseCard course={course} {...card} />}
       sections={[
         {

@@ -34,13 +34,13 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const navigation = useNavigation()
   const key = { course_id: id, course_class_id: classId }
   const page = useAnswer(getEnrolCourseDetail, key)
-  const { answer: course, reload } = page
+  const { answer: course } = page
   const reviews = useAnswer(getCourseCommentReviews, key, { quiet: true })
   const [wait, isWaiting] = useWaiting()
   const { card, lesson, venue, button } = useCourseActions(course)
   const [leave, isLeaving] = useLeaveClass()
 
-  if (!course) return <CourseFrame from={page} reload={reload} />
+  if (!course) return <CourseFrame from={page} />
 
   const [first] = course.CourseClass
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
@@ -61,21 +61,20 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   }
 
   const tutor = !course.is_redeem && <TutorSection course={course} onMessage={card.onContact} />
+  const hasTutorTab = !!course.teacher_id
   const sections = [
-    {
-      tab: t.about,
-      content: <EnrolledLessons course={course} isOpen={isOpen} {...lesson} />,
-    },
+    { tab: t.about, content: <EnrolledLessons course={course} isOpen={isOpen} {...lesson} /> },
     { tab: t.location, content: <LocationSection course={course} {...venue} /> },
     {
       tab: t.course_detail_detail,
       content: (
         <>
           <DetailSection course={{ ...course, course_lang: '' }} />
-          {!course.teacher_id && tutor}
+          {!hasTutorTab && tutor}
         </>
       ),
     },
+    ...(hasTutorTab ? [{ tab: t.tutor, content: tutor }] : []),
   ]
 
   return (
@@ -83,7 +82,6 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
       course={course}
       from={page}
       loading={isLeaving || isWaiting}
-      reload={reload}
       card={
         <CourseCard
           course={course}
@@ -92,8 +90,8 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
           onComment={first?.is_finish ? () => void openReview() : undefined}
         />
       }
-      sections={course.teacher_id ? [...sections, { tab: t.tutor, content: tutor }] : sections}
-      tabWidth={WINDOW_WIDTH / (course.teacher_id ? 4 : 3)}
+      sections={sections}
+      tabWidth={WINDOW_WIDTH / sections.length}
       button={isOpen ? button : undefined}
     />
   )

@@ -17,7 +17,7 @@ import { FloatingButton, type FloatingButtonProps } from './FloatingButton'
 import type { ShownCourse } from './shownCourse'
 import { startNote } from './signUp'
 
-type Props = Pick<ComponentProps<typeof ScreenFrame>, 'from' | 'loading' | 'reload' | 'action'> & {
+type Props = Pick<ComponentProps<typeof ScreenFrame>, 'from' | 'loading' | 'action'> & {
   /** Until it has come there is only the header. */
   course?: ShownCourse
   /** Stands below the pictures. */
@@ -30,9 +30,9 @@ type Props = Pick<ComponentProps<typeof ScreenFrame>, 'from' | 'loading' | 'relo
 
 /** A course's page, as students see it: its card, then sections whose tabs stay in sight. */
 export const CourseFrame = student(function CourseFrame(props: Props) {
-  const { course, sections = [], tabWidth = WINDOW_WIDTH / 3, button, from, loading, reload, action } = props
+  const { course, sections = [], tabWidth = WINDOW_WIDTH / 3, button, from, loading, action } = props
   const t = useStrings()
-  const refreshControl = useRefreshControl(reload)
+  const refreshControl = useRefreshControl(from?.reload)
   const page = useRef<ScrollView>(null)
   const heightAbove = useRef(0)
   const tops = useRef<number[]>([])
