@@ -46,7 +46,6 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
   const isOpen = first?.show_button_cancel_class ?? is_cancelClass
   const cancel = () => leave({ ...key, class_lession_id: lessonToLeave(course, lesson.chosen, lessonId) })
   const openReview = async () => {
-    if (!first) return
     const written = await wait(reviews.need())
     if (!written) return
     const [review] = written
