@@ -24,9 +24,11 @@ type Props = About & {
 
 /** A button, and the dialog that asks for a text before what it says is done. */
 export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }: Props) {
+  const t = useStrings()
+  const { accent } = useRole()
+  const { title, message, hint, submit, refusal, staysRefused }: Purpose = purposes[purpose]
   const [isOpen, setOpen] = useState(false)
-  const { refusal, staysRefused }: Purpose = purposes[purpose]
-  const [refused, setRefused] = useState(false)
+  const [isRefused, setRefused] = useState(false)
   const [text, setText] = useOwnValue(initial)
   const isSubmitted = useRef(false)
 
@@ -34,10 +36,10 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
     if (!staysRefused) setRefused(false)
     setOpen(false)
   }
-  const submit = () => {
-    const isRefused = !!refusal && !text.trim()
-    setRefused(isRefused)
-    if (isRefused) return
+  const confirm = () => {
+    const isMissing = !!refusal && !text.trim()
+    setRefused(isMissing)
+    if (isMissing) return
     isSubmitted.current = true
     setOpen(false)
   }
@@ -54,74 +56,49 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
       {button(() => setOpen(true))}
       {/* Closes only by its buttons, so that a touch beside it doesn't lose the text. */}
       <Sheet card visible={isOpen} onClose={() => {}} onHidden={act}>
-        <Question
-          {...purposes[purpose]}
-          about={about}
-          text={text}
-          onType={setText}
-          refused={refused}
-          onCancel={cancel}
-          onSubmit={submit}
-        />
+        <View style={styles.card}>
+          {about && (
+            <View>
+              {about.map((line, place) => (
+                <KVText key={place} style={styles.about}>
+                  {line}
+                </KVText>
+              ))}
+            </View>
+          )}
+          {title && (
+            <KVText size="medium" numberOfLines={3}>
+              {t[title]}
+            </KVText>
+          )}
+          <KVText numberOfLines={5} style={styles.message}>
+            {t[message]}
+          </KVText>
+          <KVTextInput
+            autoFocus
+            multiline
+            aria-label={t[message]}
+            placeholder={t[hint]}
+            value={text}
+            onChangeText={setText}
+            style={[styles.input, { borderColor: accent }]}
+          />
+          <FieldError text={isRefused && refusal ? t[refusal] : ''} />
+          <View style={styles.buttons}>
+            <KVTouchable style={styles.button} onPress={cancel}>
+              <KVText size="normal" style={styles.cancel}>
+                {t.cancel}
+              </KVText>
+            </KVTouchable>
+            <KVTouchable style={styles.button} onPress={confirm}>
+              <KVText size="normal" style={{ color: accent }}>
+                {t[submit]}
+              </KVText>
+            </KVTouchable>
+          </View>
+        </View>
       </Sheet>
     </>
-  )
-}
-
-type QuestionProps = Purpose & {
-  about?: string[]
-  text: string
-  onType: (text: string) => void
-  refused: boolean
-  onCancel: () => void
-  onSubmit: () => void
-}
-function Question({ about, title, message, hint, submit, refusal, ...answer }: QuestionProps) {
-  const { text, onType, refused, onCancel, onSubmit } = answer
-  const t = useStrings()
-  const { accent } = useRole()
-  return (
-    <View style={styles.card}>
-      {about && (
-        <View>
-          {about.map((line, place) => (
-            <KVText key={place} style={styles.about}>
-              {line}
-            </KVText>
-          ))}
-        </View>
-      )}
-      {title && (
-        <KVText size="medium" numberOfLines={3}>
-          {t[title]}
-        </KVText>
-      )}
-      <KVText numberOfLines={5} style={styles.message}>
-        {t[message]}
-      </KVText>
-      <KVTextInput
-        autoFocus
-        multiline
-        aria-label={t[message]}
-        placeholder={t[hint]}
-        value={text}
-        onChangeText={onType}
-        style={[styles.input, { borderColor: accent }]}
-      />
-      <FieldError text={refused && refusal ? t[refusal] : ''} />
-      <View style={styles.buttons}>
-        <KVTouchable style={styles.button} onPress={onCancel}>
-          <KVText size="normal" style={styles.cancel}>
-            {t.cancel}
-          </KVText>
-        </KVTouchable>
-        <KVTouchable style={styles.button} onPress={onSubmit}>
-          <KVText size="normal" style={{ color: accent }}>
-            {t[submit]}
-          </KVText>
-        </KVTouchable>
-      </View>
-    </View>
   )
 }
 
