@@ -21,32 +21,24 @@ export function ScheduleSheet({ visible, onClose, onSchedule }: Props) {
   const header = <KVHeader isShowBackIcon customBack={onClose} showTitle headerTitle={t.courseCalender} isShowShadow />
   return (
     <Sheet whole visible={visible} onClose={onClose} onHidden={() => visible || setSlot(emptySlot)} header={header}>
-      <LessonTime slot={slot} onChange={setSlot} onSchedule={onSchedule} />
-    </Sheet>
-  )
-}
-
-type TimeProps = Pick<Props, 'onSchedule'> & { slot: Slot; onChange: (slot: Slot) => void }
-function LessonTime({ slot, onChange, onSchedule }: TimeProps) {
-  const t = useStrings()
-  return (
-    <KVScrollView>
-      <View style={styles.choice}>
-        <KVText {...testIdProps('txtDay')} style={styles.day}>
-          {slot.day}
-        </KVText>
-        <View style={styles.times}>
-          <Image source={IC_TIME_HITE} style={styles.clock} />
-          <KVText style={styles.time}>
-            {slot.from} - {slot.to}
+      <KVScrollView>
+        <View style={styles.choice}>
+          <KVText {...testIdProps('txtDay')} style={styles.day}>
+            {slot.day}
           </KVText>
+          <View style={styles.times}>
+            <Image source={IC_TIME_HITE} style={styles.clock} />
+            <KVText style={styles.time}>
+              {slot.from} - {slot.to}
+            </KVText>
+          </View>
         </View>
-      </View>
-      <DayAndTimes value={slot} onChange={onChange} color={COLORS.GREEN} />
-      <View style={styles.footer}>
-        <KVButton {...testIdProps('btnPropose')} text={t.schedule_a_class} onPress={() => onSchedule(slot)} />
-      </View>
-    </KVScrollView>
+        <DayAndTimes value={slot} onChange={setSlot} color={COLORS.GREEN} />
+        <View style={styles.footer}>
+          <KVButton {...testIdProps('btnPropose')} text={t.schedule_a_class} onPress={() => onSchedule(slot)} />
+        </View>
+      </KVScrollView>
+    </Sheet>
   )
 }
 
