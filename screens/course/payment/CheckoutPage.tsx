@@ -27,7 +27,7 @@ export function CheckoutPage({ address, forgetful, onEnd }: Props) {
     isOver.current = true
     onEnd(ending, plan)
   }
-  const leave = () => end(step.current === 'between' ? 'unknown' : address ? 'left' : 'missing')
+  const leave = () => end(step.current === 'between' ? 'unknown' : address ? 'left' : 'unreadable')
   const close = useEffectEvent(leave)
   // Before the provider's page is taken down, which looks as if it led to another.
   useLayoutEffect(() => {
@@ -53,7 +53,7 @@ export function CheckoutPage({ address, forgetful, onEnd }: Props) {
             const { ending, plan } = readResult(text)
             end(ending, plan)
           }}
-          onError={() => end(step.current === 'none' ? 'missing' : 'unknown')}
+          onError={() => end(step.current === 'none' ? 'unreadable' : 'unknown')}
         />
       )}
     </ScreenFrame>

@@ -42,8 +42,8 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
   }
 
 // What PayPal itself refuses the server knows.
-export const PaypalCheckoutScreen = studentCheckout({ freeing: ['unreadable', 'missing', 'left'] })
+export const PaypalCheckoutScreen = studentCheckout({ freeing: ['unreadable', 'left'] })
 export const PaymeCheckoutScreen = studentCheckout({
-  freeing: ['unpaid', 'unreadable', 'missing', 'left'],
+  freeing: ['unpaid', 'unreadable', 'left'],
   isRemembered: true,
 })
