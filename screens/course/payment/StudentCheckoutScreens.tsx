@@ -1,11 +1,11 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { PROGRESSING } from '@/api/codes'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
 import { savePrevsPaymentPrivate } from '@/state/slices/local'
+import { useSlice } from '@/state/useSlice'
 import { CheckoutPage } from './CheckoutPage'
 import type { Ending } from './readResult'
-import { useBegunPayment } from './useBegunPayment'
 import { useCookiesOfOthers } from './useCookiesOfOthers'
 import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
@@ -23,7 +23,9 @@ const studentCheckout = ({ freeing, isRemembered }: Provider) =>
     const dispatch = useDispatch()
     const releaseLesson = useReleaseLesson()
     const { showPaid, showFailed, showUnderWay } = useOutcomePages()
-    const begun = useBegunPayment()
+    const { paymentEnrolClassResponse } = useSlice('createPaymentEnrolClass')
+    // The payment that the page was opened for, whichever is begun later.
+    const [begun] = useState(paymentEnrolClassResponse || undefined)
     const forgetful = useCookiesOfOthers()
 
     useEffect(() => {
