@@ -7,7 +7,7 @@ import { KVText } from '@/ui/KVText'
 import { useClock } from '@/ui/useClock'
 import { SectionHeading } from './SectionHeading'
 import { firstClass, type ShownCourse } from './shownCourse'
-import { lessonNote } from './signUp'
+import { lessonNote, type ShownLesson } from './signUp'
 
 /** When the lessons take place, and which of them the student has been to. */
 export function LessonTimes({ course }: { course: ShownCourse }) {
@@ -27,8 +27,7 @@ export function LessonTimes({ course }: { course: ShownCourse }) {
   )
 }
 
-type NoteProps = { course: ShownCourse; lesson: Parameters<typeof lessonNote>[1] }
-function Note({ course, lesson }: NoteProps) {
+function Note({ course, lesson }: { course: ShownCourse; lesson: ShownLesson }) {
   const t = useStrings()
   const note = useClock(now => lessonNote(course, lesson, t, now))
   return !!note && <KVText style={[styles.grey, styles.note]}>{note}</KVText>

@@ -1,9 +1,10 @@
+import type { Numeric } from '@/api/records'
 import { ALL_LESSONS, ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
 import { isSameId } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { isOver, isToCome, timeNow, type Start } from '@/app/rules/moments'
-import { firstClass, missingStudents, type ShownCourse } from './shownCourse'
+import { firstClass, type ShownCourse } from './shownCourse'
 
 export const lessonsToCome = <Row extends Start>(
   { CourseClass }: { CourseClass?: { ClassLession?: Row[] }[] },
@@ -45,7 +46,14 @@ export function obstacleTo(course: ShownCourse, now: string, wish: Wish = {}): T
 export const offersPlace = (course: ShownCourse, now: string, wish?: Wish) =>
   !!firstClass(course) && !obstacleTo(course, now, wish) && (isPrivate(course) || hasPlaces(course))
 
-type ShownLesson = Start & Parameters<typeof missingStudents>[0] & { class_lession_id?: string; registered?: boolean }
+type Group = { min_number?: Numeric; registered_number?: Numeric }
+/** How many students a class or lesson still lacks to take place; nothing when there are enough. */
+function missingStudents({ min_number = 0, registered_number = 0 }: Group, t: Strings) {
+  const missing = parseInt(String(min_number), 10) - parseInt(String(registered_number), 10)
+  return missing > 0 ? t.redeem_classes.replace('[num]', String(missing)) : undefined
+}
+
+export type ShownLesson = Start & Group & { class_lession_id?: string; registered?: boolean }
 
 /** Beside a lesson that is taken alone: whether the student has it, and how it stands for as long as others can join. */
 export function lessonNote(course: ShownCourse, lesson: ShownLesson, t: Strings, now: string) {
