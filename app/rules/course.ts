@@ -33,9 +33,9 @@ const hasAmount = (price?: Figure) => !checkNull(price) && Number(price) !== 0
 const wholeNumber = (value?: Figure) => parseInt(String(value), 10) || 0
 
 /** How many lessons the price line names: lists and details say `ofClass`, the featured card counts only whole courses. */
-export const lessonCount = (course: PricedCourse, ofClass?: Figure, onlyWholeCourses = false) => {
-  const single = onlyWholeCourses ? course.course_type_id !== ALL_LESSONS : isOfAnyLesson(course)
-  if (single) return 1
+export const lessonCount = (course: PricedCourse, ofClass?: Figure, isFeatured = false) => {
+  const isSingle = isFeatured ? course.course_type_id !== ALL_LESSONS : isOfAnyLesson(course)
+  if (isSingle) return 1
   // A private lesson that was agreed on in a chat comes without its class.
   return checkNull(ofClass) ? Number(isPrivate(course)) : ofClass
 }
@@ -95,15 +95,10 @@ type ClassStatus = { status?: string; status_name?: string }
  * Null where a course has no class whose status could be named.
  * The featured card names a running class in a plain voice, the lists call everything out.
  */
-export function statusBox(
-  course: PricedCourse,
-  { status, status_name }: ClassStatus,
-  t: Strings,
-  plainOngoing = false,
-) {
+export function statusBox(course: PricedCourse, { status, status_name }: ClassStatus, t: Strings, isFeatured = false) {
   if (isPrivate(course)) return { color: COLORS.GREEN, text: `${t.available}!` }
   const ongoing = status === ONGOING_CLASS_STUDENT
   const color = ongoing ? COLORS.GREEN : COLORS.ORANGE
   if (isFull(course)) return { color, text: `${t.full}!` }
-  return checkNull(status_name) ? null : { color, text: status_name + (ongoing && plainOngoing ? '' : '!') }
+  return checkNull(status_name) ? null : { color, text: status_name + (ongoing && isFeatured ? '' : '!') }
 }
