@@ -1,9 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { FreeClass, Numeric } from '@/api/records'
-import { ANY_LESSON } from '@/app/constants/codes'
 import { useStrings } from '@/app/i18n'
-import { isPrivate } from '@/app/rules/course'
+import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { AboutSection } from '@/screens/shared/coursePage/AboutSection'
@@ -51,7 +50,6 @@ function CoursePage({ opened }: { opened: Opening }) {
 
   if (!course) return <CourseFrame from={page} />
 
-  const isOfAnyLesson = course.course_type_id === ANY_LESSON
   const hasTimes = !isPrivate(course) || course.CourseClass[0]?.is_register
   // The stamps may have been for a course that was open here before.
   const canRedeem =
@@ -71,7 +69,7 @@ function CoursePage({ opened }: { opened: Opening }) {
           content: (
             <>
               <AboutSection course={course} />
-              {isOfAnyLesson ? (
+              {isOfAnyLesson(course) ? (
                 <LessonChoice course={course} {...lesson} />
               ) : (
                 hasTimes && <LessonTimes course={course} />

@@ -1,5 +1,4 @@
-import { ANY_LESSON } from '@/app/constants/codes'
-import { isPrivate } from '@/app/rules/course'
+import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { firstClass, type ShownCourse } from '@/screens/shared/coursePage/shownCourse'
 import { swapsOf, type EnrolledLesson } from '@/screens/shared/place/ownLessons'
 
@@ -10,7 +9,7 @@ export function lessonActions(lesson: EnrolledLesson, course: ShownCourse) {
   const swaps = swapsOf(firstClass(course))
   const swap = swaps.findLast(({ to_class_lession_id }) => to_class_lession_id === lesson.id) ?? lesson
   return {
-    canSwap: course.course_type_id === ANY_LESSON || (isPrivate(course) && isOwn),
+    canSwap: isOfAnyLesson(course) || (isPrivate(course) && isOwn),
     swap: swap.swap_to ? swap : undefined,
   }
 }

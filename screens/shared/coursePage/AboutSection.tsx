@@ -1,12 +1,11 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ANY_LESSON } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { weeksOfMonth } from '@/app/constants/month'
 import { useLanguage, useStrings } from '@/app/i18n'
-import { isPrivate } from '@/app/rules/course'
+import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import { KVCalendar } from '@/src/components/KVCalendar'
 import { fitText } from '@/ui/fitText'
 import { KVText } from '@/ui/KVText'
@@ -33,12 +32,11 @@ const sundays = (month?: string) =>
 export function AboutSection({ course }: { course: ShownCourse }) {
   const t = useStrings()
   const lang = useLanguage()
-  const { calendarObj: lessons = {}, course_type_id } = course
+  const { calendarObj: lessons = {} } = course
   const [begins = ''] = Object.keys(lessons)
   const [month, setMonth] = useState(begins || undefined)
   const { ClassLession = [], total_lession_time } = firstClass(course) ?? {}
   const takesOneMonth = new Set(Object.keys(lessons).map(day => day.slice(0, 7))).size < 2
-  const isOneOfMany = course_type_id === ANY_LESSON
 
   if (isPrivate(course))
     return (
@@ -69,7 +67,7 @@ export function AboutSection({ course }: { course: ShownCourse }) {
       />
       <CourseFacts
         facts={[
-          { title: t.number_of_lesson_course_detail, value: isOneOfMany ? 1 : ClassLession.length },
+          { title: t.number_of_lesson_course_detail, value: isOfAnyLesson(course) ? 1 : ClassLession.length },
           { title: t.total_time_course_detail, value: total_lession_time },
           { title: t.swap_lesson, value: String(course.is_swap_class) === YES ? t.can : t.cannot },
           {
