@@ -101,8 +101,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
           { text: t.forgetPassword, onPress: askForPassword },
         ]}
         textStyle={styles.link}
-        onFacebookPress={comeBack}
-        onApplePress={comeBack}
+        onBegin={comeBack}
         operation={operation}
         outcome={outcome}
       />

@@ -19,15 +19,15 @@ type Props = {
   /** The registration, and another way on. */
   links: [Link, Link]
   textStyle?: StyleProp<TextStyle>
-  onFacebookPress?: () => void
-  onApplePress?: () => void
+  /** Called when the sign-in with Facebook or Apple begins. */
+  onBegin?: () => void
   /** An enrolment's own sign-in, which stays on its screen. A new Apple account never takes it. */
   operation?: SignInOperation
   outcome: SignInOutcome
 }
 
 /** Under a sign-in form: two links, and the sign-in with Facebook or Apple. */
-export function SocialSignInBlock({ role, links: [register, other], textStyle, operation, outcome, ...props }: Props) {
+export function SocialSignInBlock({ role, links: [register, other], textStyle, onBegin, operation, outcome }: Props) {
   const t = useStrings()
   const { isUnderWay, withFacebook, withApple } = useSocialSignIn(role, outcome, operation)
   const [hasApple, setHasApple] = useState(false)
@@ -38,6 +38,10 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
     apple.available().then(setHasApple, () => {})
   }, [])
 
+  const begin = (signInWith: () => Promise<void>) => () => {
+    onBegin?.()
+    void signInWith()
+  }
   const link = ({ text, onPress }: Link, testID?: string) => (
     <KVTouchable {...(testID && testIdProps(testID))} onPress={onPress} style={styles.link}>
       <KVText size="medium" style={[styles.linkText, textStyle]}>
@@ -54,10 +58,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
       <KVButton
         {...testIdProps('btFacebookRegister')}
         customColorButton="#4267b2"
-        onPress={() => {
-          props.onFacebookPress?.()
-          void withFacebook()
-        }}
+        onPress={begin(withFacebook)}
         child={
           <View style={styles.facebook}>
             <Icon name="facebook" size={24} color={COLORS.WHITE} />
@@ -67,16 +68,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
           </View>
         }
       />
-      {hasApple && (
-        <AppleButton
-          outlined={!!operation}
-          onPress={() => {
-            props.onApplePress?.()
-            void withApple()
-          }}
-          style={styles.apple}
-        />
-      )}
+      {hasApple && <AppleButton outlined={!!operation} onPress={begin(withApple)} style={styles.apple} />}
       <KVLoading loading={isUnderWay} />
     </View>
   )
