@@ -11,15 +11,13 @@ import { isAmong, takePlan } from '../teaching/plans'
  */
 export function takePaidPlan(
   { getState, dispatch }: Pick<Store<RootState>, 'getState' | 'dispatch'>,
-  paid: PlanTransaction | '',
+  paid: PlanTransaction,
 ) {
-  const { createPaymentPurchasePlan, getListTeacherPurchasePlan } = getState()
+  const { createPaymentPurchasePlan, getListTeacherPurchasePlan, numberLesson } = getState()
   const { paymentPurchasePlanResponse: ordered } = createPaymentPurchasePlan
-  if (paid) {
-    const lessons = Number(paid.max_lession_can_open_each_class) || getState().numberLesson.lots
-    takePlan(dispatch, { ...(ordered || {}), ...paid }, lessons)
-    const others = getListTeacherPurchasePlan.teacherPurchasePlan.filter(plan => !isAmong([paid], plan))
-    dispatch(updateListTeacherPurchasePlan([...others, paid]))
-  }
+  const lessons = Number(paid.max_lession_can_open_each_class) || numberLesson.lots
+  takePlan(dispatch, { ...(ordered || {}), ...paid }, lessons)
+  const others = getListTeacherPurchasePlan.teacherPurchasePlan.filter(plan => !isAmong([paid], plan))
+  dispatch(updateListTeacherPurchasePlan([...others, paid]))
   return SCREENS.CreateCourseAccountVerification
 }

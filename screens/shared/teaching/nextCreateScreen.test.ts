@@ -5,7 +5,7 @@ const both = { is_exist_br_image: true, is_exist_payment_method: true }
 const resume = [{}]
 
 test.each([
-  ['nothing is known of the account', '', resume, 'CreateCourseAccountVerification'],
+  ['nothing is known of the account', {}, resume, 'CreateCourseAccountVerification'],
   ['a payout account alone', { is_exist_payment_method: true }, resume, 'CreateCourseAccountVerification'],
   [
     'a proof alone is enough for a free plan',
