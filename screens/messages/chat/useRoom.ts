@@ -57,7 +57,7 @@ export function useRoom(params: Chat, member: SessionMember) {
     const isPaying = says(message, contents.beingPaid)
     setBeingPaid(isPaying || (isBeingPaid && !says(message, contents.accepted, contents.declined)))
     if (!isPaying) talk.receive(message)
-    if (talk.isInFront()) dispatch(updateReadStatus({ ...parties }, role.type))
+    if (talk.isInFront()) dispatch(updateReadStatus(parties, role.type))
   })
   useEffect(() => push.onForeground(data => receive(data)), [])
 

@@ -43,7 +43,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
           text={t.accept}
           customColorButton={COLORS.GREEN}
           styleText={styles.text}
-          onPress={() => accept({ ...answer('1') })}
+          onPress={() => accept(answer('1'))}
         />
       </View>
       <View style={styles.button}>
