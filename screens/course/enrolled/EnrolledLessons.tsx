@@ -50,31 +50,25 @@ export function EnrolledLessons({ course, isOpen, isAskedFor, ...choice }: Props
   const openDetail = (lesson: EnrolledLesson) =>
     NavigationService.navigate(SCREENS.SwappedLessonDetailStudent, { params: { ...lesson, courseDetail: course } })
 
-  const actionsOf = (lesson: EnrolledLesson): RowAction[] => {
+  const actionsOf = (lesson: EnrolledLesson) => {
     const { canSwap, swap } = lessonActions(lesson, course)
-    return [
-      ...(canSwap
-        ? [
-            {
-              text: t.swap,
-              picture: images.IC_SWAP_CLASS_WHITE,
-              color: COLORS.RED_DARK,
-              testID: 'btnSwapLesson',
-              onPress: () => openSwap(lesson),
-            },
-          ]
-        : []),
-      ...(swap
-        ? [
-            {
-              text: `${t.swap_lesson_swapped}\n${t.swap_lesson_detail}`,
-              color: COLORS.GREEN,
-              testID: 'btnSwappedDetail',
-              onPress: () => openDetail(swap),
-            },
-          ]
-        : []),
-    ]
+    const actions: RowAction[] = []
+    if (canSwap)
+      actions.push({
+        text: t.swap,
+        picture: images.IC_SWAP_CLASS_WHITE,
+        color: COLORS.RED_DARK,
+        testID: 'btnSwapLesson',
+        onPress: () => openSwap(lesson),
+      })
+    if (swap)
+      actions.push({
+        text: `${t.swap_lesson_swapped}\n${t.swap_lesson_detail}`,
+        color: COLORS.GREEN,
+        testID: 'btnSwappedDetail',
+        onPress: () => openDetail(swap),
+      })
+    return actions
   }
 
   return (
