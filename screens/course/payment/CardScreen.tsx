@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import type { EnrolmentOrder } from '@/api/records'
 import { EnrolPaymentType } from '@/app/constants/codes'
@@ -12,6 +12,7 @@ import { amountToPay } from '@/app/rules/course'
 import { useNavigation } from '@/app/stack/useNavigation'
 import type { OrderedCourse } from '@/screens/shared/coursePage/enrolment'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
+import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass } from '@/tasks'
@@ -32,30 +33,27 @@ export function CardScreen({ route }: Props) {
   const { showPaid } = useOutcomePages()
   const needCourse = useNeededCourse(course)
   const wish = { ...order, isForOther: !!order.first_name_related }
-  const [isPaying, setPaying] = useState(false)
+  const [check, isChecking] = useWaiting()
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
   const isBusy = useRef(false)
   const hasLeft = useRef(false)
 
-  const [pay] = useRequest(createPaymentEnrolClass, {
+  const [pay, isPaying] = useRequest(createPaymentEnrolClass, {
     success: showPaid,
     failure(cause) {
       isBusy.current = false
-      setPaying(false)
       showAlert(cause)
     },
   })
   const charge = async (taken: CardResult) => {
-    setPaying(true)
     // The student may have been looking for the card for a while.
-    const newest = unlessGone(await needCourse(), wish)
+    const newest = unlessGone(await check(needCourse()), wish)
     if (newest && amountToPay(newest) === amountToPay(course)) {
       const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
       const request = { ...order, ...taken, tokenId, paymentMethodId, type }
       return pay(request, { typePayment: EnrolPaymentType.STRIPE, isUseWallet: false, approve_method })
     }
     isBusy.current = false
-    setPaying(false)
     if (!newest) return
     showAlert(t.price_changed)
     navigation.goBack()
@@ -75,7 +73,7 @@ export function CardScreen({ route }: Props) {
   }, [])
 
   return (
-    <ScreenFrame title="Stripe" loading={isPaying} style={styles.page}>
+    <ScreenFrame title="Stripe" loading={isChecking || isPaying} style={styles.page}>
       <KVText size="large" style={styles.text}>
         {t.onlick_start_to_payment}
       </KVText>
