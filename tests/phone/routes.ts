@@ -3,7 +3,7 @@ import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
 import { store } from '@/app/store'
 import { accountRoutes } from '@/screens/account/routes'
 import { classesRoutes } from '@/screens/classes/routes'
-import { nobodyElse } from '@/screens/course/payment/enrolmentOrder'
+import { emptyAttendee } from '@/screens/course/payment/enrolmentOrder'
 import { courseRoutes } from '@/screens/course/routes'
 import { discoveryRoutes } from '@/screens/discovery/routes'
 import { messagesRoutes } from '@/screens/messages/routes'
@@ -87,7 +87,7 @@ export async function everyRoute() {
     BoardcastNotificationDetailTeacher: { params: { item: notices.pushes[0] } },
     CardFormScreen: {
       params: {
-        createPaymentEnrolClassRequest: { ...place, ...nobodyElse, wallet: 0, public_key: 'pk' },
+        createPaymentEnrolClassRequest: { ...place, ...emptyAttendee, wallet: 0, public_key: 'pk' },
         approve_method: course.approve_method,
         course,
       },

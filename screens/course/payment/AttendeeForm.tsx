@@ -4,7 +4,7 @@ import { useStrings, type TextKey } from '@/app/i18n'
 import { Appearing } from '@/ui/Appearing'
 import { KVInputField } from '@/ui/KVInputField'
 import { testIdProps } from '@/ui/testIdProps'
-import { nobodyElse, type Attendee } from './enrolmentOrder'
+import { emptyAttendee, type Attendee } from './enrolmentOrder'
 import { RadioRow } from './RadioRow'
 
 type Field = { name: keyof Attendee; title: TextKey; missing: TextKey; testID: string }
@@ -39,7 +39,7 @@ export function AttendeeForm({ attendee, onChange }: Props) {
           testID="radSignUpFor1"
           text={t.signingUpForOthers}
           checked={!!attendee}
-          onPress={() => onChange(attendee ?? nobodyElse)}
+          onPress={() => onChange(attendee ?? emptyAttendee)}
           style={styles.choice}
         />
       </View>

@@ -22,7 +22,7 @@ import { testIdProps } from '@/ui/testIdProps'
 import { useClock } from '@/ui/useClock'
 import { AttendeeForm, missingOf } from './AttendeeForm'
 import { CreditsBlock } from './CreditsBlock'
-import { enrolmentOrder, nobodyElse, type Attendee, type OrderedPlace } from './enrolmentOrder'
+import { enrolmentOrder, emptyAttendee, type Attendee, type OrderedPlace } from './enrolmentOrder'
 import { MethodGrid } from './MethodGrid'
 import { useCredits } from './useCredits'
 import { unlessGone } from './useNewestCourse'
@@ -76,7 +76,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
     if (!(await purse.areRight())) return
     if (lacksMethod) return offer.askForMethod()
 
-    const order = enrolmentOrder(place, attendee ?? nobodyElse, purse.credits)
+    const order = enrolmentOrder(place, attendee ?? emptyAttendee, purse.credits)
     if (due === 0) return payment.pay(order, 'credits')
     const provider = providers[method ?? -1] ?? PAYPAL
     if (provider !== STRIPE) return payment.pay(order, provider)
@@ -89,7 +89,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
     const missing = attendee && missingOf(attendee)
     if (missing) return showAlert(t[missing])
     if (isForStamps) {
-      const { first_name_related: fist_name_related, ...others } = attendee ?? nobodyElse
+      const { first_name_related: fist_name_related, ...others } = attendee ?? emptyAttendee
       const { class_lession_id } = place
       return payment.payByStamps({ course_class_id: stampClassId, class_lession_id, fist_name_related, ...others })
     }

@@ -1,5 +1,5 @@
 import type { CourseType } from '@/api/records'
-import { enrolmentOrder, nobodyElse, orderedPlace } from './enrolmentOrder'
+import { enrolmentOrder, emptyAttendee, orderedPlace } from './enrolmentOrder'
 
 const offered = { student_id: '201', teacher_id: '101', start_time: '2031-05-01 18:00', end_time: '2031-05-01 19:00' }
 const course = { ...offered, course_class_id: 'offered', CourseClass: [{ course_class_id: 'first' }] }
@@ -15,6 +15,6 @@ test.each<[string, CourseType, lessonId: string, object]>([
   const friend = { first_name_related: 'Bo', last_name_related: 'Li', phone_related: '91234567' }
   const withCredits = enrolmentOrder(ordered, friend, { areSpent: true, amount: '120.', due: 180 })
   expect(withCredits).toEqual({ course_type_id, ...place, ...friend, wallet: '120' })
-  const without = enrolmentOrder(ordered, nobodyElse, { areSpent: false, amount: '', due: 300 })
-  expect(without).toEqual({ course_type_id, ...place, ...nobodyElse, wallet: 0 })
+  const without = enrolmentOrder(ordered, emptyAttendee, { areSpent: false, amount: '', due: 300 })
+  expect(without).toEqual({ course_type_id, ...place, ...emptyAttendee, wallet: 0 })
 })

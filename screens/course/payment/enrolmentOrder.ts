@@ -5,7 +5,7 @@ import type { Credits } from './credits'
 
 /** Somebody else whom the student enrols; empty texts when it's the student. */
 export type Attendee = Pick<EnrolmentOrder, 'first_name_related' | 'last_name_related' | 'phone_related'>
-export const nobodyElse: Attendee = { first_name_related: '', last_name_related: '', phone_related: '' }
+export const emptyAttendee: Attendee = { first_name_related: '', last_name_related: '', phone_related: '' }
 
 /** A class, and the lesson in it or the time that was agreed on. */
 export type OrderedPlace = Omit<EnrolmentOrder, keyof Attendee | 'wallet'>
@@ -29,5 +29,9 @@ export const enrolmentOrder = (
   place: OrderedPlace,
   attendee: Attendee,
   { areSpent, amount }: Credits,
+): EnrolmentOrder => ({
+  ...place,
+  ...attendee,
   // Somebody may have stopped typing at "12.".
-): EnrolmentOrder => ({ ...place, ...attendee, wallet: areSpent ? String(Number(amount)) : 0 })
+  wallet: areSpent ? String(Number(amount)) : 0,
+})
