@@ -33,8 +33,9 @@ export function PurchasedPlans() {
     if (unused && !isAmong(unused, plan)) return plans.refresh()
     takePlan(dispatch, { ...plan, isFromPuchasePlan: true }, plan.max_lession_can_open_each_class)
     const next = nextCreateScreen(...brought, { needsPayout: true })
-    if (next === SCREENS.CreateCourseFillDetail) navigation.push(next, { params: true })
-    else navigation.navigate(next, { params: true })
+    // The form of another plan may be open already, and stays.
+    const open = next === SCREENS.CreateCourseFillDetail ? navigation.push : navigation.navigate
+    open(next, { params: true })
   }
   return (
     <>
