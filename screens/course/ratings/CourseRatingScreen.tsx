@@ -33,7 +33,7 @@ export function CourseRatingScreen({ route }: StaticScreenProps<{ params: Rated 
         }
       }
       from={reviews}
-      reviews={reviews.answer}
+      data={reviews.answer}
       row={(review, index) => (
         <ReviewRow review={review} index={index} heading={review.anonymous ? '' : review.name} note={review.code} />
       )}

@@ -23,7 +23,7 @@ type Props = {
   unrated?: string
   /** The answer that brings the reviews. */
   from: From<unknown>
-  reviews?: Review[]
+  data: Review[] | undefined
   row: (review: Review, index: number) => ReactElement
   loading?: boolean
   reload?: () => void
@@ -55,13 +55,10 @@ export function RatingPage({ title, picture, name, code, rating, unrated, loadin
   return (
     <ScreenFrame title={title} loading={loading}>
       <RefreshingList
-        from={list.from}
-        data={list.reviews}
-        row={list.row}
-        reload={list.reload}
+        {...list}
         ListHeaderComponent={head}
         emptyMessage={t.no_comment}
-        style={list.reviews?.length ? styles.list : undefined}
+        style={list.data?.length ? styles.list : undefined}
       />
     </ScreenFrame>
   )

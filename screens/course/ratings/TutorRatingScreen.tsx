@@ -31,7 +31,7 @@ export function TutorRatingScreen({ route }: StaticScreenProps<{ params: Tutor }
       }
       unrated={t.no_reviews}
       from={reviews}
-      reviews={answer?.detail}
+      data={answer?.detail}
       row={(review, index) => (
         <ReviewRow
           review={review}
