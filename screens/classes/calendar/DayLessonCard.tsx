@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { DayLesson } from '@/api/records'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION } from '@/app/constants/images'
 import { lessonTimes } from '@/app/rules/lessonLabel'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { useRole } from '@/state/roles'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
@@ -25,12 +25,9 @@ export function DayLessonCard({ lesson }: { lesson: DayLesson }) {
         <KVText size="medium" numberOfLines={1} style={[styles.times, { color: accent }]}>
           {lessonTimes(lesson)}
         </KVText>
-        <View style={styles.place}>
-          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-          <KVText size="medium" style={[styles.grey, styles.district]}>
-            {lesson.district_name}
-          </KVText>
-        </View>
+        <PlaceName size="medium" pinSize={18} style={styles.grey}>
+          {lesson.district_name}
+        </PlaceName>
       </View>
       <CoursePicture images={lesson.image} type={IMAGE_16_9} style={styles.picture} />
     </View>
@@ -43,8 +40,5 @@ const styles = StyleSheet.create({
   // A long place takes a line of its own.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   times: { flexShrink: 0 },
-  place: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  pin: { width: 18, height: 18 },
-  district: { flexShrink: 1 },
   picture: { width: '100%', backgroundColor: COLORS.GREY },
 })

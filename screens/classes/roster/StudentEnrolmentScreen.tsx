@@ -1,8 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CourseType, EnrolledStudent, StudentEnrolment } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION } from '@/app/constants/images'
 import { words } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
@@ -11,8 +10,8 @@ import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { getStudentEnrolClass, getTeacherClassDetail } from '@/tasks'
-import { KVText } from '@/ui/KVText'
 import { useClock } from '@/ui/useClock'
 import { canMove } from './canMove'
 import { EnrolmentCard } from './EnrolmentCard'
@@ -60,12 +59,9 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
               ({ district, class_lession: lessons }, position) =>
                 !!lessons?.length && (
                   <View key={position} style={styles.venue}>
-                    <View style={styles.place}>
-                      <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-                      <KVText size="small" style={styles.district}>
-                        {district}
-                      </KVText>
-                    </View>
+                    <PlaceName size="small" pinSize={30} style={styles.district}>
+                      {district}
+                    </PlaceName>
                     {lessons.map(lesson => (
                       <LessonRow key={lesson.id} text={lesson.display_all} onSwap={swapOf(lesson)} />
                     ))}
@@ -83,7 +79,5 @@ const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.COLOR_ALL_LESSON_STUDENT_REGISTER },
   lessons: { gap: 10, paddingVertical: 15 },
   venue: { gap: 10, paddingHorizontal: 10 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 30, height: 30 },
   district: { color: COLORS.GREY_COLOR_PROFILE },
 })

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION } from '@/app/constants/images'
 import type { Picture } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
@@ -30,12 +30,7 @@ export function CourseBand({ course, isPrivate, onDetail }: Props) {
         )}
         <KVText size="medium">{course.course_title}</KVText>
         <KVText size="small">{course.code}</KVText>
-        {!!district && (
-          <View style={styles.place}>
-            <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-            <KVText style={styles.district}>{district}</KVText>
-          </View>
-        )}
+        {!!district && <PlaceName>{district}</PlaceName>}
       </View>
       {/* It has its place before the way there is known, or the title would be laid out anew. */}
       <KVTouchable
@@ -65,9 +60,6 @@ const styles = StyleSheet.create({
     color: COLORS.WHITE,
     backgroundColor: COLORS.YELLOW_SEARCH,
   },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
-  district: { flexShrink: 1 },
   detail: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   unknown: { opacity: 0 },
 })

@@ -1,14 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { FreeClass, Numeric } from '@/api/records'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION } from '@/app/constants/images'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { placesLine } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { From } from '@/screens/shared/page/useAnswer'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { StampCount } from '@/screens/shared/StampCount'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
@@ -54,12 +54,9 @@ function FreeClassRow({ row, index, onPress }: { row: FreeClass; index: number; 
         <CoursePicture images={row.image} type={IMAGE_16_9} style={styles.picture} />
       </KVTouchable>
       <View style={styles.facts}>
-        <View style={styles.place}>
-          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-          <KVText size="medium" style={styles.grey}>
-            {row.district_name}
-          </KVText>
-        </View>
+        <PlaceName size="medium" style={styles.grey}>
+          {row.district_name}
+        </PlaceName>
         <KVTouchable accessibilityRole="link" {...testIdProps(`btnCourseTitle_${index}`)} onPress={onPress}>
           <KVText size="large" numberOfLines={1} style={styles.title} {...testIdProps(`txtTitle_${index}`)}>
             {row.course_title}
@@ -85,8 +82,6 @@ const styles = StyleSheet.create({
   row: { backgroundColor: COLORS.WHITE },
   picture: { width: '100%', backgroundColor: COLORS.GREY },
   facts: { gap: 6, padding: 10 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
   title: { color: COLORS.GREY_COLOR_PROFILE },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   grey: { flexShrink: 1, color: COLORS.GREY_DANK },

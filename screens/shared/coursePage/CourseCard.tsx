@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION, IC_SHARE } from '@/app/constants/images'
+import { IC_SHARE } from '@/app/constants/images'
 import { checkNull, roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { hasPlaces, isPrivate, placesLine } from '@/app/rules/course'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { StampCount } from '@/screens/shared/StampCount'
 import { HeartToggle } from '@/ui/HeartToggle'
 import { KVText } from '@/ui/KVText'
@@ -62,12 +63,9 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
         </KVTouchable>
       </View>
       <View style={styles.row}>
-        <View style={styles.place}>
-          <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-          <KVText {...testIdProps('txtDistrict')} style={styles.grey}>
-            {course.district_name}
-          </KVText>
-        </View>
+        <PlaceName {...testIdProps('txtDistrict')} style={styles.grey}>
+          {course.district_name}
+        </PlaceName>
         <CoursePrices course={course} />
       </View>
       <KVText {...testIdProps('txtClassCode')} style={styles.grey}>
@@ -118,8 +116,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flex: 1, color: COLORS.GREY_COLOR_PROFILE },
   icon: { width: 25, height: 25 },
-  place: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
   grey: { flexShrink: 1, color: COLORS.GREY_DANK },
   places: { flexShrink: 1, alignItems: 'flex-end' },
   full: { color: COLORS.ORANGE },

@@ -1,11 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Numeric } from '@/api/records'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION } from '@/app/constants/images'
 import { roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { isPrivate, placesLine } from '@/app/rules/course'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { StampCount } from '@/screens/shared/StampCount'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
@@ -32,11 +32,10 @@ export function CourseSummaryCard({ course, district, code, lesson, stamps }: Pr
   return (
     <View style={styles.card}>
       <View style={styles.place}>
-        <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-        <KVText size="medium" style={styles.grey}>
+        <PlaceName size="medium" style={styles.grey}>
           {district ?? course.district_name}
-        </KVText>
-        <KVText size="medium" style={[styles.grey, styles.code]}>
+        </PlaceName>
+        <KVText size="medium" style={styles.grey}>
           {code ?? firstClass(course)?.code}
         </KVText>
       </View>
@@ -70,9 +69,7 @@ export function CourseSummaryCard({ course, district, code, lesson, stamps }: Pr
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   grey: { flexShrink: 1, color: COLORS.GREY_DANK },
-  code: { marginLeft: 5 },
   prices: { alignItems: 'flex-start' },
 })

@@ -1,10 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { TeacherClassDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { IC_LOCATION } from '@/app/constants/images'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
-import { KVText } from '@/ui/KVText'
+import { PlaceName } from '@/screens/shared/PlaceName'
 import { rosterLesson } from './openedClass'
 import { TaughtLessonRow } from './TaughtLessonRow'
 
@@ -13,12 +12,9 @@ export function ClassLessons({ detail }: { detail: TeacherClassDetail }) {
   const navigation = useNavigation()
   return detail.CourseClass.map(taught => (
     <View key={taught.id} style={styles.venue}>
-      <View style={styles.place}>
-        <Image source={IC_LOCATION} resizeMode="contain" style={styles.pin} />
-        <KVText size="small" style={styles.district}>
-          {taught.district}
-        </KVText>
-      </View>
+      <PlaceName size="small" style={styles.district}>
+        {taught.district}
+      </PlaceName>
       {taught.class_lession?.map(lesson => (
         <TaughtLessonRow
           key={lesson.id}
@@ -34,7 +30,5 @@ export function ClassLessons({ detail }: { detail: TeacherClassDetail }) {
 
 const styles = StyleSheet.create({
   venue: { gap: 10, padding: 10, backgroundColor: COLORS.WHITE },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pin: { width: 20, height: 20 },
-  district: { flexShrink: 1, color: COLORS.GREY_COLOR_PROFILE },
+  district: { color: COLORS.GREY_COLOR_PROFILE },
 })
