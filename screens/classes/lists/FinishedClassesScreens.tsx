@@ -26,7 +26,7 @@ function FinishedClasses<Row extends StudentClass | TeacherClass>({ from, onOpen
       <RefreshingList
         testID="lstCourse"
         from={from}
-        style={!!from.answer?.length && styles.list}
+        ground={COLORS.GREY}
         row={(row, index) => (
           <ClassCard
             picture={<ClassPicture images={row.image} />}
@@ -73,7 +73,6 @@ export function FinishedClassesStudent() {
 }
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: COLORS.GREY },
   code: { color: COLORS.GREY_COLOR_PROFILE },
   end: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', gap: 10 },
   price: { paddingBottom: 4, color: COLORS.GREY_DANK },

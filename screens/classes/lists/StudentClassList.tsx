@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import type { StudentClass } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
@@ -81,7 +80,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
       <RefreshingList
         testID="courseList"
         from={from}
-        style={!!from.answer?.length && styles.list}
+        ground={COLORS.GREY}
         row={(row, index) => (
           <StudentClassCard row={row} index={index} button={buttonOf(row)} onPress={() => open(row)} />
         )}
@@ -90,5 +89,3 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
     </>
   )
 }
-
-const styles = StyleSheet.create({ list: { backgroundColor: COLORS.GREY } })

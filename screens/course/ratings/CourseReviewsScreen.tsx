@@ -20,7 +20,7 @@ export function CourseReviewsScreen({ route }: StaticScreenProps<{ params: { cou
         row={(review, index) => (
           <ReviewRow review={review} index={index} heading={review.course_title} note={review.code} />
         )}
-        style={reviews.answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
+        ground={COLORS.GREY}
       />
     </ScreenFrame>
   )

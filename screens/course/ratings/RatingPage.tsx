@@ -54,12 +54,7 @@ export function RatingPage({ title, picture, name, code, rating, unrated, loadin
   )
   return (
     <ScreenFrame title={title} loading={loading}>
-      <RefreshingList
-        {...list}
-        ListHeaderComponent={head}
-        emptyMessage={t.no_comment}
-        style={list.data?.length ? styles.list : undefined}
-      />
+      <RefreshingList {...list} ListHeaderComponent={head} emptyMessage={t.no_comment} ground={COLORS.GREY} />
     </ScreenFrame>
   )
 }
@@ -68,5 +63,4 @@ const styles = StyleSheet.create({
   head: { backgroundColor: COLORS.WHITE },
   white: { color: COLORS.WHITE },
   strip: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.GREY },
-  list: { backgroundColor: COLORS.GREY },
 })

@@ -32,7 +32,7 @@ export function OwnReviewsScreen() {
             <ReviewRow review={review} index={index} heading={review.course_title} note={review.code} />
           </KVTouchable>
         )}
-        style={reviews.answer?.length ? { backgroundColor: COLORS.GREY } : undefined}
+        ground={COLORS.GREY}
       />
     </ScreenFrame>
   )

@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef, type ComponentProps } from 'react'
-import { StyleSheet, type FlatList } from 'react-native'
+import type { FlatList } from 'react-native'
 import type { Advertisement, Course, CourseState, FoundCourse } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { roundHalf } from '@/app/constants/utils'
@@ -61,7 +61,7 @@ export function CourseRows<Row extends Course>({ cardProps, onHeart, question, .
       testID="lstCourse"
       {...list}
       ref={rows}
-      style={list.data?.length ? styles.list : undefined}
+      ground={COLORS.GREY}
       row={(row, index) =>
         isAdvertisement(row) ? (
           <AdvertisementRow advertisement={row} />
@@ -72,5 +72,3 @@ export function CourseRows<Row extends Course>({ cardProps, onHeart, question, .
     />
   )
 }
-
-const styles = StyleSheet.create({ list: { backgroundColor: COLORS.GREY } })

@@ -62,7 +62,7 @@ function Rooms() {
         data={chats.answer && rooms}
         row={room => <RoomRow room={room} />}
         keyExtractor={({ room_chat_id }) => room_chat_id}
-        style={rooms.length > 0 && styles.list}
+        ground={COLORS.GREY}
         contentContainerStyle={[role.isStudent && styles.apart, standsInTabBar && styles.aboveHomeIcon]}
       />
     </ScreenFrame>
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: COLORS.WHITE,
   },
-  list: { backgroundColor: COLORS.GREY },
   apart: { gap: 10 },
   aboveHomeIcon: { paddingBottom: ABOVE_HOME_ICON },
 })

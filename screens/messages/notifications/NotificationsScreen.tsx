@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ENG } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
@@ -60,10 +59,8 @@ export function NotificationsScreen() {
         from={told}
         data={told.answer && notifications}
         row={notification => <NotificationRow notification={notification} />}
-        style={notifications.length > 0 && styles.list}
+        ground="transparent"
       />
     </ScreenFrame>
   )
 }
-
-const styles = StyleSheet.create({ list: { backgroundColor: 'transparent' } })

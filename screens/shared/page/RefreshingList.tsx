@@ -24,6 +24,8 @@ export type ListProps<Item> = Omit<
   /** Asks for the data again; without it the list can't be pulled. */
   reload?: () => void
   emptyMessage?: string
+  /** The colour behind the rows. An empty list is white. */
+  ground?: string
   testID?: string
 }
 
@@ -34,6 +36,7 @@ export function RefreshingList<Item>({
   row,
   reload,
   emptyMessage,
+  ground = COLORS.WHITE,
   testID,
   ...rest
 }: ListProps<Item> & Source<Item>) {
@@ -55,7 +58,7 @@ export function RefreshingList<Item>({
         data={data}
         renderItem={({ item, index }) => row(item, index)}
         refreshControl={refreshControl}
-        style={[styles.list, rest.style]}
+        style={[styles.list, !!data?.length && { backgroundColor: ground }, rest.style]}
         contentContainerStyle={[styles.content, rest.contentContainerStyle]}
       />
       {from && <KVLoading loading={from.loading && !data?.length} />}
