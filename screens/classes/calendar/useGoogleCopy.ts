@@ -26,7 +26,7 @@ export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
     isUnderWay.current = true
     try {
       const accessToken = await calendarAccess()
-      if (!accessToken) return end(accessToken === undefined ? undefined : t.errorProcessing)
+      if (accessToken === undefined) return end()
       const held = await wait(askEvents({ accessToken }))
       if (!held) return
       const events = month ? missingEvents(month, held) : []

@@ -42,7 +42,7 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
   const [wait, isAsking] = useWaiting()
   const [sendFinish, isFinishing] = useRequest(finishClass, { failure: showAlert })
   const [leave, isLeaving] = useLeaveClass()
-  /** The order names no lesson. Where this one was finished on another phone, it would pay for one that is yet to come. */
+  /** The request names no lesson: were this one finished already, on another phone, it would finish one yet to come. */
   async function finish({ course_class_id, class_lession_id }: StudentClass) {
     const rows = await wait(from.need('anew'))
     // A place in the same lesson may have been given back.
