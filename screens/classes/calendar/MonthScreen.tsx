@@ -66,7 +66,7 @@ export function MonthScreen() {
   // The days grow with the first lessons: what stands below comes with them, so that it doesn't slip from a finger.
   const [isHeard, setHeard] = useState(false)
   if (!isHeard && (lessons || cause)) setHeard(true)
-  const { copy, copying } = useGoogleCopy(lessons)
+  const { copy, copying } = useGoogleCopy()
 
   const refresh = () => (shown === thisMonth() ? reload() : setShown(thisMonth()))
   return (
@@ -91,7 +91,7 @@ export function MonthScreen() {
             <KVTouchable
               testID="btnAddToCalendar"
               style={[styles.button, { backgroundColor: button }]}
-              onPress={lessons ? copy : reload}
+              onPress={lessons ? () => void copy(lessons) : reload}
             >
               <KVText size="medium" style={styles.buttonText}>
                 {t.add_to_calendar}

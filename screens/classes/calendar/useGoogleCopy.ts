@@ -10,7 +10,7 @@ import { calendarAccess } from './calendarAccess'
 import { missingEvents } from './googleEvents'
 
 /** Copies a month's lessons into the user's Google calendar, and then tells how that went. */
-export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
+export function useGoogleCopy() {
   const t = useStrings()
   const isUnderWay = useRef(false)
   const end = (message?: string) => {
@@ -21,7 +21,7 @@ export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
   const [wait, isAsking] = useWaiting()
   const [insert, isInserting] = useRequest(syncEventCalendar, { success: () => end(t.updated), failure: end })
 
-  async function copy() {
+  async function copy(month: CourseCalendarMonth) {
     if (isUnderWay.current) return
     isUnderWay.current = true
     try {
@@ -29,7 +29,7 @@ export function useGoogleCopy(month: CourseCalendarMonth | undefined) {
       if (accessToken === undefined) return end()
       const held = await wait(askEvents({ accessToken }))
       if (!held) return
-      const events = month ? missingEvents(month, held) : []
+      const events = missingEvents(month, held)
       if (events.length) insert({ accessToken, events })
       else end(t.updated)
     } catch {
