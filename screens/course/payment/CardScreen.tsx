@@ -18,7 +18,7 @@ import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass } from '@/tasks'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { unlessGone, useNeededCourse } from './useNewestCourse'
+import { unlessGone, useCourseQuestion } from './useNewestCourse'
 import { useOutcomePages } from './useOutcomePages'
 
 type Order = EnrolmentOrder & { public_key: string }
@@ -31,7 +31,7 @@ export function CardScreen({ route }: Props) {
   const t = useStrings()
   const navigation = useNavigation()
   const { showPaid } = useOutcomePages()
-  const needCourse = useNeededCourse(course)
+  const askCourse = useCourseQuestion(course)
   const wish = { ...order, isForOther: !!order.first_name_related }
   const [check, isChecking] = useWaiting()
   /** From the opened form to the server's answer: a second press mustn't bring a second card. */
@@ -47,7 +47,7 @@ export function CardScreen({ route }: Props) {
   })
   const charge = async (taken: CardResult) => {
     // The student may have been looking for the card for a while.
-    const newest = unlessGone(await check(needCourse()), wish)
+    const newest = unlessGone(await check(askCourse()), wish)
     if (newest && amountToPay(newest) === amountToPay(course)) {
       const { id: paymentMethodId = '', tokenId = '', type = 'card' } = taken
       const request = { ...order, ...taken, tokenId, paymentMethodId, type }

@@ -49,7 +49,7 @@ export function unlessGone(course: OrderedCourse | undefined, wish: Wish) {
 }
 
 /** What a student is about to take, for a page that shows nothing of it: only a press asks. */
-export function useNeededCourse(course: OrderedCourse) {
+export function useCourseQuestion(course: OrderedCourse) {
   const { course_id = '' } = course
   const askCourse = useQuestion(getCourseDetail)
   const askChats = useQuestion(getListChatStudent)
