@@ -1,5 +1,5 @@
 import type { Numeric } from '@/api/records'
-import { ALL_LESSONS, ANY_LESSON, ONE_LESSON, PRIVATE_COURSE } from '@/app/constants/codes'
+import { ALL_LESSONS, ONE_LESSON } from '@/app/constants/codes'
 import { isSameId } from '@/app/constants/utils'
 import type { Strings, TextKey } from '@/app/i18n'
 import { CANCEL_CLASS_STUDENT, FINISHED_CLASS_STUDENT, hasPlaces, isOfAnyLesson, isPrivate } from '@/app/rules/course'
@@ -57,10 +57,9 @@ export type ShownLesson = Start & Group & { class_lession_id?: string; registere
 
 /** Beside a lesson that is taken alone: whether the student has it, and how it stands for as long as others can join. */
 export function lessonNote(course: ShownCourse, lesson: ShownLesson, t: Strings, now: string) {
-  const { course_type_id: type } = course
-  if (type !== ONE_LESSON && type !== ANY_LESSON) return ''
+  if (course.course_type_id !== ONE_LESSON && !isOfAnyLesson(course)) return ''
   const { class_lession_id, registered } = lesson
-  const isOwn = type === ANY_LESSON && registered
+  const isOwn = isOfAnyLesson(course) && registered
   const isOpen = offersPlace(course, now, { class_lession_id, isForOther: true })
   const students = isOpen && (missingStudents(lesson, t) ?? (!isOwn && t.onGoing))
   return [isOwn && t.signed_up, students].filter(Boolean).join(', ')
@@ -86,14 +85,13 @@ type SignUp =
 
 /** Where a press on "Sign Up" or "Book Now" leads. */
 export function signUp(course: ShownCourse, { lessonId, classId }: Chosen): SignUp {
-  const type = course.course_type_id
-  if (type === PRIVATE_COURSE) {
+  if (isPrivate(course)) {
     const isOffered = openVenues(course).some(({ value }) => value === classId)
     return isOffered ? { leadsTo: 'tutor' } : { missing: 'please_select_class_location' }
   }
-  if (type === ONE_LESSON)
+  if (course.course_type_id === ONE_LESSON)
     return { leadsTo: 'enrolment', lessonId: firstClass(course)?.ClassLession?.[0]?.class_lession_id ?? '' }
-  if (type !== ANY_LESSON) return { leadsTo: 'enrolment', lessonId: '' }
+  if (!isOfAnyLesson(course)) return { leadsTo: 'enrolment', lessonId: '' }
   const lessons = lessonsToCome(course, timeNow())
   if (lessons.some(({ class_lession_id }) => class_lession_id === lessonId)) return { leadsTo: 'enrolment', lessonId }
   // Stamps are for a class, which need not list its lessons.
