@@ -54,25 +54,17 @@ export function StudentClassList({ from, isOverview, isPending }: Props) {
     )
     if (isOffered) sendFinish({ course_class_id })
   }
-  const actions = {
-    finish: {
-      name: 'btnFinish',
-      text: t.finish_class,
-      press: (row: StudentClass) =>
-        askAbout(
-          [row.course_title, row.code],
-          t.confirm_finish_class,
-          whileInFront(() => void finish(row)),
-        ),
-    },
-    // It asks itself, once it knows which lessons go.
-    cancel: { name: 'btnCancel', text: t.cancel_class_new, press: leave },
-  }
+  const askToFinish = (row: StudentClass) =>
+    askAbout(
+      [row.course_title, row.code],
+      t.confirm_finish_class,
+      whileInFront(() => void finish(row)),
+    )
   const buttonOf = (row: StudentClass) => {
     const action = isOverview && row.is_redeem ? undefined : actionOf(row)
-    if (!action) return
-    const { press, ...button } = actions[action]
-    return { ...button, onPress: () => press(row) }
+    if (action === 'finish') return { name: 'btnFinish', text: t.finish_class, onPress: () => askToFinish(row) }
+    // It asks by itself, once it knows which lessons go.
+    if (action === 'cancel') return { name: 'btnCancel', text: t.cancel_class_new, onPress: () => leave(row) }
   }
 
   return (
