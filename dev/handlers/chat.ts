@@ -60,7 +60,7 @@ export const chat: Handlers = {
     const courseClass = world.courseClass(room.classId)
     const detail: ChatDetail = {
       detail: room.messages.map(message => messageRow(message, parties[message.from], context)).reverse(),
-      RoomChat: { student_id: room.studentId, course_class_id: room.classId, class_lession_id: room.lessonId },
+      RoomChat: { student_id: room.studentId, course_class_id: room.classId, class_lession_id: '' },
       CourseClass: {
         course_id: course.id,
         course_class_id: courseClass.id,

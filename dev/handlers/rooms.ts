@@ -27,7 +27,6 @@ export function openRoom(studentId: string, classId: string, context: Context): 
     id: nextId(world.rooms),
     studentId: world.student(studentId).id,
     classId: world.courseClass(classId).id,
-    lessonId: '',
     messages: [],
   }
   world.rooms.push(room)
@@ -82,7 +81,7 @@ export function roomRow(room: Room, { world, role, say }: Context): ChatRoom {
     teacher_type: teacher.kind,
     course_id: course.id,
     course_class_id: courseClass.id,
-    class_lession_id: room.lessonId,
+    class_lession_id: '',
     course_type_id: course.type,
     course_title: say(course.title),
     code: courseClass.code,

@@ -32,7 +32,6 @@ export function createRooms(lessons: Lesson[]): Room[] {
       id: '1',
       studentId: '201',
       classId: '1001',
-      lessonId: '',
       messages: [
         say('1', 30, '陳老師你好，今個星期要帶計數機嗎？'),
         say('2', 29, '要呀，記得帶埋上次份試卷。'),
@@ -45,7 +44,6 @@ export function createRooms(lessons: Lesson[]): Room[] {
       id: '2',
       studentId: '201',
       classId: '1002',
-      lessonId: '',
       messages: [
         say('1', 54, 'Could we meet one evening this week?'),
         say('2', 52, 'Of course. Here is a time that works for me.'),
@@ -60,14 +58,12 @@ export function createRooms(lessons: Lesson[]): Room[] {
       id: '3',
       studentId: '201',
       classId: '1004',
-      lessonId: '',
       messages: [say('1', 20, '初學者需要自備琴譜嗎？', false)],
     },
     {
       id: '4',
       studentId: '202',
       classId: '1001',
-      lessonId: '',
       messages: [
         say('1', 22, 'Hi Karen, is there still a place in the class?'),
         say('1', 5, 'I have just signed up!', false),
@@ -77,14 +73,12 @@ export function createRooms(lessons: Lesson[]): Room[] {
       id: '5',
       studentId: '205',
       classId: '1011',
-      lessonId: '',
       messages: [say('1', 8, '請問下星期的故事書是哪一本？', false)],
     },
     {
       id: '6',
       studentId: '202',
       classId: '1002',
-      lessonId: '',
       messages: [
         say('1', 75, 'Could you look at my essay one evening?'),
         offer(74, 3, {
@@ -97,7 +91,6 @@ export function createRooms(lessons: Lesson[]): Room[] {
       id: '7',
       studentId: '203',
       classId: '1005',
-      lessonId: '',
       messages: [
         say('1', 90, '下星期我要出差，可以調堂嗎？'),
         offer(89, 3, {

@@ -182,8 +182,8 @@ export type Statement = {
   lines: { created: Date; courseId: string; students: { name: string; price: number }[] }[]
 }
 
-/** The messages between a student and the teacher of a class; a private course has a room for each lesson too. */
-export type Room = { id: string; studentId: string; classId: string; lessonId: string; messages: Message[] }
+/** The messages between a student and the teacher of a class. */
+export type Room = { id: string; studentId: string; classId: string; messages: Message[] }
 /** `sent` is the message as the app sent it: a text, a picture's path or a proposal. */
 export type Message = {
   from: RoleCode
