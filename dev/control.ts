@@ -1,7 +1,7 @@
 import { API_SERVER_ERROR, API_SUCCESS } from '@/api/codes'
+import type { PhoneEvents } from '@/app/platform/phoneHelper'
 import { Answer, type CallName, type Handler, type ParamsOf, type RequestOf } from './handlers/handler'
 import type { Answers } from './phone/answers'
-import type { PhoneEvents } from './phone/phones'
 import type { Market } from './server/market'
 
 /** What a test may do to a running stand-in server. Operations go by the names of the client's methods. */

@@ -1,4 +1,5 @@
 import { PHONE_HELPER } from '@/app/constants/config'
+import type { PushData } from './push/types'
 
 /** False in a browser that has no helper to play the phone. */
 export const hasPhone = PHONE_HELPER !== ''
@@ -17,8 +18,9 @@ export async function askPhone<Value = void>(facility: string, operation: string
   return answer.value
 }
 
-type PhoneEvents = {
-  push: { phase: 'opened' | 'foreground'; data: Record<string, string | undefined> }
+/** What a phone is told from outside. */
+export type PhoneEvents = {
+  push: { phase: 'opened' | 'foreground'; data: PushData }
   link: { url: string }
   /** What a QR code says that is held before the camera. */
   scan: { text: string }

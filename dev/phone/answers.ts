@@ -2,7 +2,8 @@ import type { Apple } from '@/app/platform/apple/types'
 import type { CardResult } from '@/app/platform/card/types'
 import type { FacebookProfile } from '@/app/platform/facebook'
 import type { PictureSource } from '@/app/platform/picture/types'
-import type { Phone, PushData } from './phones'
+import type { PushData } from '@/app/platform/push/types'
+import type { Phone } from './phones'
 
 /** A value, an error to fail with, or a function that works either out. */
 type Answer<Value, Values extends unknown[] = []> =

@@ -1,17 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { ServerResponse } from 'node:http'
 import type { CalendarEvent } from '@/api/records'
+import type { PhoneEvents } from '@/app/platform/phoneHelper'
 import { defaultAnswers, type Answers } from './answers'
-
-export type PushData = Record<string, string>
-export type PhoneEvents = {
-  push: { phase: 'opened' | 'foreground'; data: PushData }
-  link: { url: string }
-  /** What a QR code says that is held before the camera. */
-  scan: { text: string }
-  /** Android's back button. */
-  back: object
-}
 
 /** A browser that plays a phone. */
 export class Phone {
