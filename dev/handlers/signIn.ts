@@ -3,7 +3,7 @@ import { API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT, API_SUCCESS_BUT_ALREADY_AC
 import type { Registration, SessionMember, SignIn } from '@/api/records'
 import { TYPE_STUDENT, TYPE_TEACHER, type RoleCode } from '@/app/constants/codes'
 import { newStudent, newTeacher, PASSWORD } from '../market/members'
-import type { Account } from '../market/types'
+import type { Account, Session } from '../market/types'
 import { md5, text } from '../market/values'
 import { nextId, type World } from '../market/world'
 import { Answer, done, refuse, type Context, type Handlers } from './handler'
@@ -50,19 +50,26 @@ export const idList = (list = '') => {
   return Array.isArray(ids) ? ids.map(String) : []
 }
 
+type Details = { email?: string; referral_code?: string }
+/** An e-mail has one account on each side, and a referral code is somebody's. */
+function check(role: RoleCode, { email, referral_code: referral }: Details, { world, say }: Context) {
+  if (accounts(world, role).some(sameEmail(email))) refuse(say(texts.taken))
+  const everybody = [...world.students, ...world.teachers]
+  if (referral && !everybody.some(({ referralCode }) => referralCode === referral)) refuse(say(texts.unknownReferral))
+}
+
 /** A new side: of the member signed in on the other one, or of whoever has the same e-mail there, or of a new member. */
 function openAccount(
   role: RoleCode,
   details: Partial<Registration> & Pick<SignIn, 'facebook_id' | 'apple_id'>,
-  { world, session, say, language }: Context,
+  context: Context,
 ) {
-  const { email = '', referral_code: referral } = details
-  if (email && accounts(world, role).some(sameEmail(email))) refuse(say(texts.taken))
-  const everybody = [...world.students, ...world.teachers]
-  if (referral && !everybody.some(({ referralCode }) => referralCode === referral)) refuse(say(texts.unknownReferral))
+  const { world, session, language } = context
+  const { email = '' } = details
+  check(role, details, context)
   const free = (id?: string) => (accounts(world, role).some(account => account.id === id) ? undefined : id)
-  const known = email ? accounts(world, otherSide(role)).find(sameEmail(email)) : undefined
-  const id = free(session?.memberId) ?? free(known?.id) ?? nextId(everybody)
+  const known = accounts(world, otherSide(role)).find(sameEmail(email))
+  const id = free(session?.memberId) ?? free(known?.id) ?? nextId([...world.students, ...world.teachers])
   const account: Partial<Account> = {
     email,
     password: details.password ?? '',
@@ -96,6 +103,13 @@ const socialCheck = (key: 'facebookId' | 'appleId', id: string, { world, role }:
     ? done()
     : new Answer(API_SUCCESS_AND_DONT_EXIST_FACEBOOK_ACCOUNT)
 
+/** Ends the side that asks; the member's other one goes on when both share the token. */
+function signOut({ world, role }: Context, isMeant: (session: Session) => boolean) {
+  for (const session of world.sessions.filter(isMeant)) session.roles = session.roles.filter(held => held !== role)
+  world.sessions = world.sessions.filter(({ roles }) => roles.length)
+  return {}
+}
+
 export const signIn: Handlers = {
   login({ type, email = '', password = '' }, context) {
     const account = accounts(context.world, type).find(sameEmail(email))
@@ -105,32 +119,19 @@ export const signIn: Handlers = {
   loginFacebook: socialSignIn('facebook'),
   loginApple: socialSignIn('apple'),
 
-  /** Ends one side; the other goes on when both share the token. */
-  logOut({ token }, { world, role }) {
-    const session = world.sessions.find(row => row.token === token)
-    if (session) session.roles = session.roles.filter(held => held !== role)
-    world.sessions = world.sessions.filter(({ roles }) => roles.length)
-    return {}
-  },
+  logOut: ({ token }, context) => signOut(context, session => session.token === token),
   /** A phone can only sign its own sessions out. */
-  forceLogout({ member_id }, { world, role, deviceToken }) {
-    for (const session of world.sessions)
-      if (session.memberId === member_id && session.deviceToken === deviceToken)
-        session.roles = session.roles.filter(held => held !== role)
-    world.sessions = world.sessions.filter(({ roles }) => roles.length)
-    return {}
-  },
+  forceLogout: ({ member_id: id }, context) =>
+    signOut(context, ({ memberId, deviceToken }) => memberId === id && deviceToken === context.deviceToken),
 
   register(request, context) {
     openAccount(String(request.type) === TYPE_TEACHER ? TYPE_TEACHER : TYPE_STUDENT, request, context)
     return {}
   },
-  checkUserExist({ email, referral_code: referral }, { world, role, say }) {
-    if (accounts(world, role).some(sameEmail(email))) return refuse(say(texts.taken))
-    const everybody = [...world.students, ...world.teachers]
-    if (referral && !everybody.some(({ referralCode }) => referralCode === referral))
-      return refuse(say(texts.unknownReferral))
-    return accounts(world, otherSide(role)).some(sameEmail(email))
+  checkUserExist(details, context) {
+    const { world, role } = context
+    check(role, details, context)
+    return accounts(world, otherSide(role)).some(sameEmail(details.email))
       ? new Answer(API_SUCCESS_BUT_ALREADY_ACCOUNT)
       : done()
   },
