@@ -5,10 +5,8 @@ import { bankAccountRows } from '@/screens/shared/form/bankAccountRows'
 
 /** By what each method knows its customers: a bank by an account, any other by a phone number. Either stays as typed. */
 export function accountRows(method: string, banks: readonly BankOption[], t: Strings) {
-  const isBank = method === PaymentMethodId.BANK
-  return bankAccountRows(banks, t).flatMap(row => {
-    if (row.name === 'bank_information')
-      return isBank ? { ...row, clean: undefined } : { name: row.name, label: t.phone_number }
-    return isBank || row.name !== 'bank_id' ? row : []
-  })
+  const [bank, holder, number] = bankAccountRows(banks, t)
+  return method === PaymentMethodId.BANK
+    ? [bank, holder, { ...number, clean: undefined }]
+    : [holder, { name: number.name, label: t.phone_number }]
 }

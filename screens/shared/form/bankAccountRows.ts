@@ -2,10 +2,11 @@ import type { BankOption } from '@/api/records'
 import type { Strings } from '@/app/i18n'
 import type { FormRow } from './formRow'
 
-type Field = 'bank_id' | 'bank_account' | 'bank_information'
+type Row = FormRow<'bank_id' | 'bank_account' | 'bank_information'>
+type Rows = [bank: Row, holder: Row, number: Row]
 
 /** The fields of the account to which a tutor's income goes: its bank, holder and number. */
-export const bankAccountRows = (banks: readonly BankOption[], t: Strings): FormRow<Field>[] => [
+export const bankAccountRows = (banks: readonly BankOption[], t: Strings): Rows => [
   { name: 'bank_id', kind: 'choice', label: t.bank, choices: banks, testID: 'sltBank' },
   {
     name: 'bank_account',
