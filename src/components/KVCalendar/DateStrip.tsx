@@ -10,10 +10,9 @@ import { KVTouchable } from '@/ui/KVTouchable'
 import { useToday } from '@/ui/useClock'
 import { titleOf, weekdays } from './names'
 
-/** Seven days are in view. */
-const CELL = WINDOW_WIDTH / 7
-/** So many to either side of the marked day the Tab key leads to. */
-const NEAR = 3
+/** Seven days are in view: the middle one and so many to either side. The Tab key reaches those by the marked one. */
+const BESIDE = 3
+const CELL = WINDOW_WIDTH / (2 * BESIDE + 1)
 /** How many days the strip reaches to either side. */
 const REACH = 366
 
@@ -87,7 +86,7 @@ export function DateStrip({ date, onPick, color }: Props) {
         data={days}
         keyExtractor={day => day}
         extraData={date}
-        initialScrollIndex={index - 3}
+        initialScrollIndex={index - BESIDE}
         initialNumToRender={7}
         windowSize={3}
         getItemLayout={(_, position) => ({ length: CELL, offset: CELL * position, index: position })}
@@ -95,14 +94,14 @@ export function DateStrip({ date, onPick, color }: Props) {
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) =>
-          setMonth(monthOf(days[Math.round(nativeEvent.contentOffset.x / CELL) + 3] ?? date))
+          setMonth(monthOf(days[Math.round(nativeEvent.contentOffset.x / CELL) + BESIDE] ?? date))
         }
         renderItem={({ item: day, index: position }) => (
           <Day
             day={day}
             isMarked={day === date}
             isToday={day === today}
-            isNear={Math.abs(position - index) <= NEAR}
+            isNear={Math.abs(position - index) <= BESIDE}
             color={color}
             onPick={onPick}
           />
