@@ -18,7 +18,7 @@ import { usePreferenceLists } from '../preferences/usePreferenceLists'
 import { firstPreferences } from './firstPreferences'
 import { identityOf, type SignUp } from './signUp'
 import { typedPassword } from './typedPassword'
-import { useAccountBase } from './useAccountBase'
+import { useOtherToken } from './useOtherToken'
 
 type NewStudent = SignUp &
   Record<'email' | 'last_name' | 'first_name' | 'phone' | 'referral_code', string> & { alreadyAccount: boolean }
@@ -27,7 +27,7 @@ type NewStudent = SignUp &
 export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: NewStudent }>) {
   const t = useStrings()
   const { type } = useRole()
-  const accountBase = useAccountBase()
+  const otherToken = useOtherToken()
   const opened = route.params.params
   const { courseCategoriesRegisterCourse: known } = useSlice('getCourseCategory')
   const { categories = known, regions = [], ...lists } = usePreferenceLists(true, { quiet: true })
@@ -42,7 +42,7 @@ export function FirstPreferencesScreen({ route }: StaticScreenProps<{ params: Ne
   const finish = () => {
     const { type_sign_up, alreadyAccount, email, last_name, first_name, phone, referral_code } = opened
     const details = { email, last_name, first_name, phone, referral_code, ...interestsOf(chosen) }
-    const account = { ...accountBase(alreadyAccount), ...details }
+    const account = { token: otherToken(alreadyAccount), ...details }
     if (type_sign_up !== loginType.SIGN_UP_NORMAL)
       signUp({ ...account, ...identityOf(opened), type }, { signInBy: type_sign_up })
     else register({ ...account, type: 1, password: typedPassword.digest() })

@@ -16,13 +16,13 @@ import { RegistrationPage } from './RegistrationPage'
 import { identityOf, type SignUpRoute } from './signUp'
 import { nameRows, startAs, tutorNames, tutorRules, type TutorKind } from './tutorForm'
 import { TutorKinds } from './TutorKinds'
-import { useAccountBase } from './useAccountBase'
+import { useOtherToken } from './useOtherToken'
 import { useRegistration } from './useRegistration'
 
 /** A new tutor registers as a person or as a company. */
 export function RegisterTeacherScreen({ route }: SignUpRoute) {
   const t = useStrings()
-  const accountBase = useAccountBase()
+  const otherToken = useOtherToken()
   const opened = route.params.params
   const { type_sign_up, id: invitation = '' } = opened
   const isNormal = type_sign_up === loginType.SIGN_UP_NORMAL
@@ -49,7 +49,7 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
     goOn(alreadyAccount) {
       const { email, phone, password, confirm_password, referral_code, ...names } = form.current()
       const details = { ...newTutor, ...tutorNames(kind, names), email, phone }
-      const account = { ...accountBase(alreadyAccount), ...details, ...(referral_code && { referral_code }) }
+      const account = { token: otherToken(alreadyAccount), ...details, ...(referral_code && { referral_code }) }
       if (!isNormal)
         return signUp({ ...account, ...identityOf(opened), type: TYPE_TEACHER }, { signInBy: type_sign_up })
       const digests = { password: passwordDigest(password), confirm_password: passwordDigest(confirm_password) }

@@ -7,7 +7,7 @@ import type { Form } from '@/state/form'
 import { useQuestion } from '@/state/useQuestion'
 import { checkUserExist } from '@/tasks'
 import type { SignUp } from './signUp'
-import { useAccountBase } from './useAccountBase'
+import { useOtherToken } from './useOtherToken'
 
 type Details = { email: string; last_name: string; first_name: string; phone: string; referral_code: string }
 type Options = {
@@ -20,7 +20,7 @@ type Options = {
 /** What both sides' forms do at a press: they ask for the consent, then the server whether the account may be opened. */
 export function useRegistration({ opened, form, goOn }: Options) {
   const { id: invitation = '', facebook_id } = opened
-  const accountBase = useAccountBase()
+  const otherToken = useOtherToken()
   const navigation = useNavigation()
   const { isGiven, consent } = useConsent()
 
@@ -41,7 +41,7 @@ export function useRegistration({ opened, form, goOn }: Options) {
   const ask = useQuestion(checkUserExist, form.refuse)
   const [wait, checking] = useWaiting()
   async function check({ email, phone, referral_code }: Details) {
-    const account = { ...accountBase(false), email, phone }
+    const account = { token: otherToken(false), email, phone }
     // A link's own code is not asked about.
     const reply = await ask({ ...account, ...(referral_code !== invitation && { referral_code }) })
     if (reply && navigation.isFocused()) goOn(reply.status === API_SUCCESS_BUT_ALREADY_ACCOUNT)
