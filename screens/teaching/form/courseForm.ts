@@ -46,3 +46,6 @@ export const emptyForm = (lessons: number): CourseForm => ({
 })
 
 export const asText = (value: unknown) => (value === null || value === undefined ? '' : String(value))
+/** A lesson or a venue as the form holds it: its own fields alone, each a text. */
+export const fill = <Row extends object>(empty: Row, known: Record<string, unknown>) =>
+  Object.fromEntries(Object.keys(empty).map(name => [name, asText(known[name])])) as Row

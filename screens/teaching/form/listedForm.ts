@@ -1,8 +1,8 @@
-import type { TaughtClass, TaughtLesson, TeacherClassDetail } from '@/api/records'
+import type { TaughtLesson, TeacherClassDetail } from '@/api/records'
 import { serverPicture } from '@/app/constants/config'
 import { momentText } from '@/app/rules/moments'
 import { plainText } from '@/app/rules/plainText'
-import { emptyForm, asText, type CourseForm } from './courseForm'
+import { emptyForm, emptyVenue, asText, fill, type CourseForm } from './courseForm'
 import { courseFields, eachField } from './fields'
 
 const lessonRow = ({ id, start_time, end_time, max_lesson_can_swap }: TaughtLesson) => ({
@@ -11,14 +11,6 @@ const lessonRow = ({ id, start_time, end_time, max_lesson_can_swap }: TaughtLess
   start_time: momentText(start_time, 'HH:mm'),
   end_time: momentText(end_time, 'HH:mm'),
   max_lesson_can_swap: asText(max_lesson_can_swap),
-})
-const venueRow = ({ id, region_id, district_id, address, vacancy, vacancy_each_lession }: TaughtClass) => ({
-  id,
-  region_id: asText(region_id),
-  district_id: asText(district_id),
-  address: asText(address),
-  vacancy: asText(vacancy),
-  vacancy_each_lession: asText(vacancy_each_lession),
 })
 
 /** A class as the form holds it. Listed anew, it gets new lessons and venues. */
@@ -43,7 +35,7 @@ export function listedForm(listed: TeacherClassDetail, isEdited: boolean, lesson
       list_lesson: (CourseClass[0]?.class_lession ?? [])
         .filter(({ is_class_lesson }) => is_class_lesson ?? true)
         .map(lessonRow),
-      list_class: CourseClass.map(venueRow),
+      list_class: CourseClass.map(row => fill(emptyVenue, row)),
     }),
   }
 }

@@ -1,14 +1,11 @@
 import { pictureSize } from '@/app/platform/picture'
 import type { CourseDraft } from '@/state/slices/local'
-import { emptyForm, emptyLesson, emptyVenue, asText, type CourseForm, type CoursePicture } from './courseForm'
+import { emptyForm, emptyLesson, emptyVenue, asText, fill, type CourseForm, type CoursePicture } from './courseForm'
 import { eachField } from './fields'
 
 type Saved = Record<string, unknown>
 const isRecord = (value: unknown): value is Saved => typeof value === 'object' && value !== null
 const rowsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : [])
-
-const fill = <Row extends object>(empty: Row, saved: Saved) =>
-  Object.fromEntries(Object.keys(empty).map(name => [name, asText(saved[name])])) as Row
 
 /** Picked pictures lie where the phone may tidy up: one that has gone is left out. The server keeps its own. */
 async function readable({ id, image }: Saved): Promise<CoursePicture[]> {
