@@ -28,9 +28,8 @@ const areAlike = ([first, ...others]: Times[]) =>
   others.every(({ start_time, end_time }) => start_time === first.start_time && end_time === first.end_time)
 
 /** When one lesson is. */
-export const LessonCard = memo(function LessonCard({ form, position, ...can }: Props) {
+export const LessonCard = memo(function LessonCard({ form, position, readOnly, canSwap, isModel, canRemove }: Props) {
   const t = useStrings()
-  const { readOnly, canSwap, isModel, canRemove } = can
   const lesson = useMemo(() => itemOf(form, 'list_lesson', position), [form, position])
   const [toAll, setToAll] = useState(() => isModel && areAlike(form.current().list_lesson))
   const day = {
