@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native'
-import type { PreviewFigures } from '@/api/records'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
@@ -18,22 +17,12 @@ export function usePreview({ finished, listing, lists }: Parts) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const { teacher } = useSlice('auth')
-
-  const open = (figures?: PreviewFigures) => {
-    if (!navigation.isFocused()) return
-    const typed = finished()
-    navigation.navigate(SCREENS.PreviewCourseTeacher, {
-      params: coursePreview(typed, listing, lists, teacher, figures),
-      resume_id: typed.member_resume_id,
-      form: key,
-    })
-  }
   const askFigures = useQuestion(getInfoCoursePreview, () => {})
   const [wait, previewing] = useWaiting()
 
   async function preview() {
-    const form = finished()
-    const venues = venuesOf(form, listing, lists).map(
+    const asked = finished()
+    const venues = venuesOf(asked, listing, lists).map(
       ({ region_name: region, district_name: district, address }, at) => [
         `location_${at}`,
         { region, address, district },
@@ -41,7 +30,15 @@ export function usePreview({ finished, listing, lists }: Parts) {
     )
     const { id: teacher_id = '' } = teacher || {}
     const locations = JSON.stringify(Object.fromEntries(venues))
-    open(await askFigures({ teacher_id, price: form.price, locations }))
+    const figures = await askFigures({ teacher_id, price: asked.price, locations })
+    if (!navigation.isFocused()) return
+    // A picture may have been cut meanwhile.
+    const form = finished()
+    navigation.navigate(SCREENS.PreviewCourseTeacher, {
+      params: coursePreview(form, listing, lists, teacher, figures),
+      resume_id: form.member_resume_id,
+      form: key,
+    })
   }
   return { previewing, preview: () => void wait(preview()) }
 }
