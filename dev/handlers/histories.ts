@@ -8,7 +8,7 @@ import { refuse, type Context, type Handlers } from './handler'
 const credits = text('Kelvora credits', '蔚研班積分')
 const methodName = ({ method }: Enrolment) => paymentMethods.find(({ id }) => id === method)?.name ?? credits
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 const total = (lines: IncomeLine[]) => sum(lines.map(({ money }) => Number(money)))
 
 const statementLines = ({ lines }: Statement, { world, say }: Context): IncomeLine[] =>
@@ -18,9 +18,12 @@ const statementLines = ({ lines }: Statement, { world, say }: Context): IncomeLi
     money: sum(students.map(({ price }) => price)),
     student_info: students,
   }))
+/** What the marketplace keeps of tuition fees. */
+export const commissionOf = (fees: number) => Math.round(fees * COMMISSION)
+
 export function figures(statement: Statement, context: Context) {
   const fees = total(statementLines(statement, context))
-  const commission = Math.round(fees * COMMISSION)
+  const commission = commissionOf(fees)
   const { bonus, refund, code } = statement
   return {
     statement_code: code,
@@ -83,7 +86,7 @@ export const histories: Handlers = {
       })
     if (!lines.length) return []
     const fees = total(lines)
-    const commission = Math.round(fees * COMMISSION)
+    const commission = commissionOf(fees)
     return {
       kelvoraPaidTeacherProcessing: {
         estimated_income: fees - commission,

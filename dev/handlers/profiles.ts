@@ -1,11 +1,10 @@
 import type { MemberProfile } from '@/api/records'
 import { TYPE_STUDENT } from '@/app/constants/codes'
-import { COMMISSION } from '../market/catalogue'
 import type { Account, Enrolment } from '../market/types'
 import { text } from '../market/values'
 import { hasPlace } from '../market/world'
 import { done, refuse, type Context, type Handlers } from './handler'
-import { feeOf, figures, isEarned } from './histories'
+import { commissionOf, feeOf, figures, isEarned, sum } from './histories'
 import { isAhead, lessonsHeld } from './lessons'
 import { teacherRating } from './rows'
 import { idList } from './signIn'
@@ -20,10 +19,9 @@ const texts = {
 /** A teacher's income: still to be paid out, paid out so far, and the part of the first that lies in lessons to come. */
 function income(context: Context) {
   const { world, teacher } = context
-  const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
   const net = (fees: number[]) => {
     const all = Math.round(sum(fees))
-    return all - Math.round(all * COMMISSION)
+    return all - commissionOf(all)
   }
   const own = world.enrolments.filter(row => isEarned(row) && world.courseOf(row).teacherId === teacher.id)
   const shareAhead = (row: Enrolment) => {
