@@ -86,17 +86,9 @@ export class Market {
     const { world } = this
     const session = world.sessions.find(({ token }) => token === fields.token)
     if (fields.token && !session && !replaced && !withoutSession.includes(name)) return new Answer(API_LOST_SESSION)
-    const context = new Context({
-      world,
-      request: fields,
-      session,
-      pictures,
-      address,
-      push: this.push,
-    })
-    const handler: ((request: never, context: Context) => unknown) | undefined = { ...handlers, ...this.replacements }[
-      name
-    ]
+    const context = new Context({ world, request: fields, session, pictures, address, push: this.push })
+    const handler: ((request: never, context: Context) => unknown) | undefined =
+      this.replacements[name] ?? handlers[name]
     // What came over the wire is taken for the request that the table names.
     return handler?.(fields as never, context)
   }
