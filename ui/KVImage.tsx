@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import { Photo } from '@/app/platform/photo'
+import { SOON } from './KVLoading'
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 
@@ -26,8 +27,6 @@ export const KVImage = memo(function KVImage({ source, style, resizeMode = 'cont
 })
 
 /** Most pictures are there before anybody would see a spinner. */
-const SOON = 300
-
 function Wait() {
   const [isLong, setIsLong] = useState(false)
   useEffect(() => {

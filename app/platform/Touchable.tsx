@@ -1,6 +1,9 @@
 import { createContext, use, type Ref } from 'react'
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
 
+/** How long the second touch of a double one may take. */
+export const DOUBLE_TOUCH = 400
+
 /** A phone takes its role from `accessibilityRole` alone. */
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & { ref?: Ref<View> }
 

@@ -1,9 +1,7 @@
-import { swallowClick } from './refresh/trackPull'
+import { SLOP, swallowClick } from './refresh/trackPull'
 
 /** Lets the mouse drag rows that scroll sideways, as a finger does. */
 
-/** Smaller moves are still a press. */
-const SLOP = 6
 /** How far a row runs on after it is let go, in milliseconds at its last speed. */
 const RUN = 250
 

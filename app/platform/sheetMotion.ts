@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, Platform, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native'
 import { device } from './device'
+import { DOUBLE_TOUCH } from './Touchable'
 
 const paces = {
   slides: {
@@ -12,8 +13,6 @@ const paces = {
     go: { duration: 300, easing: Easing.in(Easing.back(1.1)) },
   },
 }
-/** How long the second touch of a double one may take. */
-const DOUBLE_TOUCH = 400
 const useNativeDriver = Platform.OS !== 'web'
 
 type Motion = {

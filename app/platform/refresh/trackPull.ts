@@ -6,7 +6,7 @@ type Handlers = {
 }
 
 /** Smaller moves are still a press. */
-const SLOP = 6
+export const SLOP = 6
 const FURTHEST = 96
 
 function standsAtTop(list: HTMLElement, target: EventTarget | null) {

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ABOVE_HOME_ICON } from '@/app/constants/layout'
 import { useStrings } from '@/app/i18n'
+import { DOUBLE_TOUCH } from '@/app/platform/Touchable'
 import { timeNow } from '@/app/rules/moments'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
@@ -17,9 +18,6 @@ import { CourseRows, ofFirstClass } from '../shared/CourseRows'
 import { useSearchEvents } from '../shared/searchEvents'
 import { SortFilterBar } from '../shared/SortFilterBar'
 import { asLoaded, filteredBy, sortedBy, type Arrange } from './arrange'
-
-/** So long a course keeps its place after its heart: a second touch of a double one would meet the next course. */
-const TWICE = 400
 
 const returnHere = { screen: SCREENS.CourseFavoriteStudent }
 
@@ -47,7 +45,8 @@ function Favourites() {
     asBefore()
     favourites.reload()
   }
-  const heart = useHeart({ success: () => void setTimeout(reload, TWICE) })
+  // Until then the course keeps its place: the second touch of a double one would meet the next course.
+  const heart = useHeart({ success: () => void setTimeout(reload, DOUBLE_TOUCH) })
   return (
     <ScreenFrame
       title={shown ? `${t.favouriteCourse}(${shown.length})` : t.favouriteCourse}
