@@ -45,6 +45,8 @@ export function parseStringToNum(price: string | number) {
   if (text.includes('.') && !Number.isNaN(parseFloat(text))) return parseFloat(text)
   return Number(text.replace(/[^\d.-]/g, ''))
 }
+/** An amount to count with: nothing, or what can't be read, is 0. */
+export const amountOf = (price: string | number | null | undefined) => parseStringToNum(price ?? '') || 0
 
 export function formatNumberToCurrency(value: string | number | null | undefined) {
   return checkNull(value) ? '' : String(value).replace(/\d(?=(\d{3})+(?!\d))/g, '$&,')

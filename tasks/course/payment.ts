@@ -2,7 +2,7 @@ import { apiClient } from '@/api/client'
 import type { BaseRequest, Reply } from '@/api/endpoint'
 import type { CardPayment, EnrolmentOrder, EnrolPaymentReply, PayMeLink, PayPalLink } from '@/api/records'
 import { PRIVATE_COURSE, type EnrolPaymentType } from '@/app/constants/codes'
-import { parseStringToNum } from '@/app/constants/utils'
+import { amountOf } from '@/app/constants/utils'
 import { requestFamily, wholeReply } from '@/state/request'
 import { needed, PAYMENT_UNANSWERED, UNDER_WAY, unknownType } from '../shared/payments'
 
@@ -82,5 +82,5 @@ export const sendChatBeforeEnrolPrivateClass = requestFamily(
   apiClient.sendChatBeforeEnrolPrivateClass,
 )
 export const getWallet = requestFamily('reads', 'GET_WALLET', apiClient.getWallet, {
-  shape: held => parseStringToNum(held ?? '') || 0,
+  shape: amountOf,
 })

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
-import type { FavouriteCourse, FavouriteFilter, FavouriteSort, Numeric } from '@/api/records'
+import type { FavouriteCourse, FavouriteFilter, FavouriteSort } from '@/api/records'
 import { PRIVATE_COURSE } from '@/app/constants/codes'
-import { parseStringToNum } from '@/app/constants/utils'
+import { amountOf } from '@/app/constants/utils'
 import { isChosen, readChoices } from '@/screens/shared/form/choices'
 import type { TimeBand } from '../options/TimeBands'
 
@@ -9,10 +9,9 @@ import type { TimeBand } from '../options/TimeBands'
 export type Arrange = (courses: readonly FavouriteCourse[]) => readonly FavouriteCourse[]
 export const asLoaded: Arrange = courses => courses
 
-const amount = (price?: Numeric) => parseStringToNum(price ?? 0) || 0
 /** What a lesson costs now. */
 const priceOf = ({ price_per_lession, adjust_price_per_lession }: FavouriteCourse) =>
-  amount(adjust_price_per_lession) || amount(price_per_lession)
+  amountOf(adjust_price_per_lession) || amountOf(price_per_lession)
 /** A course may come without its classes, and a class without its lessons. */
 const lessonStarts = ({ CourseClass }: FavouriteCourse) =>
   (CourseClass ?? []).flatMap(({ class_lession }) => (class_lession ?? []).map(({ start_time }) => dayjs(start_time)))

@@ -1,5 +1,5 @@
 import type { Refund } from '@/api/records'
-import { parseStringToNum } from '@/app/constants/utils'
+import { amountOf } from '@/app/constants/utils'
 import type { Strings } from '@/app/i18n'
 import { paidText } from '../shared/amounts'
 
@@ -14,6 +14,6 @@ const channels = [
 export const refundLines = (refund: Partial<Refund>, t: Strings) =>
   channels.flatMap(({ channel, text, gap }) => {
     const amount = refund[channel]
-    if (!amount || !parseStringToNum(amount)) return []
+    if (!amountOf(amount)) return []
     return `${t[text]} ${paidText(gap + String(amount).replace(/\.0*$/, ''))}`
   })

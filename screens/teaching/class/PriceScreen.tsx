@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import type { TeacherClassDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
-import { checkNull, parseStringToNum } from '@/app/constants/utils'
+import { amountOf, checkNull } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
@@ -28,7 +28,7 @@ export function PriceScreen({ route }: StaticScreenProps<{ params: TeacherClassD
   const navigation = useNavigation()
   const tellThen = useTellThen()
 
-  const price = parseStringToNum(course.price ?? '') ?? 0
+  const price = amountOf(course.price)
   const form = useForm(
     { adjust_price: '' },
     {

@@ -1,4 +1,4 @@
-import { parseStringToNum } from '@/app/constants/utils'
+import { amountOf } from '@/app/constants/utils'
 import type { CourseField } from './field'
 
 const AT_ONCE = '1'
@@ -78,7 +78,7 @@ export const conditions = {
     types: '1234',
     isPromised: true,
     missing: 'please_input_course_fee',
-    from: ({ Course }) => Math.trunc(parseStringToNum(Course.price) ?? 0),
+    from: ({ Course }) => Math.trunc(amountOf(Course.price)),
   },
   approve_method: {
     kind: 'choice',
