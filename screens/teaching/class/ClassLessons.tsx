@@ -15,7 +15,7 @@ export function ClassLessons({ detail }: { detail: TeacherClassDetail }) {
       <PlaceName size="small" style={styles.district}>
         {taught.district}
       </PlaceName>
-      {taught.class_lession?.map(lesson => (
+      {taught.class_lession.map(lesson => (
         <TaughtLessonRow
           key={lesson.id}
           lesson={lesson}

@@ -31,7 +31,7 @@ export function ClassStudents({ opened, detail: { Course: course, CourseClass: c
       ...student,
       teacher_id: idTeacher,
       kind: KIND_CHAT,
-      class_lession_id: class_lession?.[0]?.id ?? '',
+      class_lession_id: class_lession[0]?.id ?? '',
     })
   }
   if (!students.length) return <KVEmptyView style={styles.empty} />

@@ -16,7 +16,7 @@ export type OpenedClass = {
 
 /** Times that swaps have added are no lessons of the class itself. */
 export const ownLessons = ({ CourseClass }: TeacherClassDetail) =>
-  CourseClass.flatMap(({ class_lession }) => class_lession ?? []).filter(({ is_class_lesson }) => is_class_lesson)
+  CourseClass.flatMap(({ class_lession }) => class_lession).filter(({ is_class_lesson }) => is_class_lesson)
 
 /** A lesson's day and times, written as on the page of its class. */
 function momentOf({ display_all, ...lesson }: TaughtLesson) {

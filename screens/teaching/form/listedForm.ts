@@ -32,9 +32,7 @@ export function listedForm(listed: TeacherClassDetail, isEdited: boolean, lesson
     })),
     ...(isEdited && {
       // Times that swaps have added are no lessons of the class itself.
-      list_lesson: (CourseClass[0]?.class_lession ?? [])
-        .filter(({ is_class_lesson }) => is_class_lesson ?? true)
-        .map(lessonRow),
+      list_lesson: CourseClass[0].class_lession.filter(({ is_class_lesson }) => is_class_lesson ?? true).map(lessonRow),
       list_class: CourseClass.map(row => fill(emptyVenue, row)),
     }),
   }

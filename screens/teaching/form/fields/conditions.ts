@@ -33,7 +33,7 @@ export const conditions = {
     types: '13',
     isPromised: true,
     missing: 'please_input_no_of_student',
-    from: ({ CourseClass: [first] }) => first?.vacancy,
+    from: ({ CourseClass: [first] }) => first.vacancy,
   },
   min_number: {
     kind: 'digits',
@@ -45,7 +45,7 @@ export const conditions = {
     types: '13',
     isPromised: true,
     missing: 'please_input_min_classes',
-    from: ({ CourseClass: [first] }) => first?.min_number || '0',
+    from: ({ CourseClass: [first] }) => first.min_number || '0',
   },
   vacancy_each_lession: {
     kind: 'digits',
@@ -56,7 +56,7 @@ export const conditions = {
     types: '4',
     isPromised: true,
     missing: 'please_input_no_of_student_per_class',
-    from: ({ CourseClass: [first] }) => first?.vacancy_each_lession,
+    from: ({ CourseClass: [first] }) => first.vacancy_each_lession,
   },
   min_number_each_lesson: {
     kind: 'digits',
@@ -68,7 +68,7 @@ export const conditions = {
     types: '4',
     isPromised: true,
     missing: 'please_input_min_per_class',
-    from: ({ CourseClass: [first] }) => first?.min_number_each_lesson || '0',
+    from: ({ CourseClass: [first] }) => first.min_number_each_lesson || '0',
   },
   price: {
     kind: 'digits',

@@ -30,7 +30,7 @@ export const introduction = {
     types: '134',
     isPromised: true,
     missing: 'please_select_region',
-    from: ({ CourseClass: [first] }) => first?.region_id,
+    from: ({ CourseClass: [first] }) => first.region_id,
   },
   district_id: {
     kind: 'choice',
@@ -40,7 +40,7 @@ export const introduction = {
     types: '134',
     isPromised: true,
     missing: 'please_select_district',
-    from: ({ CourseClass: [first] }) => first?.district_id,
+    from: ({ CourseClass: [first] }) => first.district_id,
   },
   address: {
     kind: 'text',
@@ -50,7 +50,7 @@ export const introduction = {
     types: '134',
     isPromised: true,
     missing: 'please_input_address',
-    from: ({ CourseClass: [first] }) => first?.address,
+    from: ({ CourseClass: [first] }) => first.address,
   },
   course_category_id: {
     kind: 'choice',
