@@ -25,7 +25,7 @@ export function FieldError({ meta, text, testID, underInput, centred }: Props) {
   const Place = isOfForm ? View : Appearing
   return (
     <Place style={[underInput && styles.underInput, centred && styles.centred]} aria-live="polite">
-      <KVText {...(testID && testIdProps(testID))} numberOfLines={10} style={styles.text}>
+      <KVText {...testIdProps(testID)} numberOfLines={10} style={styles.text}>
         {shown}
       </KVText>
     </Place>

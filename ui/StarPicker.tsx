@@ -7,7 +7,7 @@ type Props = { star: number; onChange: (star: number) => void; size?: number; sp
 
 /** Five stars to press, whole ones only. */
 export const StarPicker = ({ star, onChange, size = 30, spacing = 15, testID }: Props) => (
-  <View role="radiogroup" {...(testID && testIdProps(testID))} style={styles.row}>
+  <View role="radiogroup" {...testIdProps(testID)} style={styles.row}>
     {[1, 2, 3, 4, 5].map(place => (
       <KVTouchable
         key={place}

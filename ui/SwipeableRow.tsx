@@ -72,7 +72,7 @@ export function SwipeableRow({ actions, size = 40, width = WINDOW_WIDTH, childre
         {actions.map(({ text, picture, color, onPress, testID }, position) => (
           <KVTouchable
             key={position}
-            {...(testID && testIdProps(testID))}
+            {...testIdProps(testID)}
             style={[styles.action, { width: size, height: size, backgroundColor: color }, gap > 0 && styles.rounded]}
             onPress={() => {
               // At once: what opens now would stop it halfway.

@@ -54,7 +54,7 @@ export function TabStrip({ tabs, chosen, onChoose, place, color, tabWidth, under
             key={position}
             accessibilityRole="tab"
             aria-selected={position === chosen}
-            {...(testID && testIdProps(testID))}
+            {...testIdProps(testID)}
             style={[styles.tab, { width: tabWidth }]}
             onPress={() => onChoose(position)}
           >

@@ -7,5 +7,7 @@ type TestIdProps = { testID?: string; accessibilityLabel?: string }
  * Test automation finds a control by its id on iOS and by its label on Android, where it runs builds with `DEBUG`. A
  * user's phone reads labels aloud, so there the control keeps its own.
  */
-export const testIdProps = (id: string): TestIdProps =>
-  device.isIos || !config.DEBUG ? { testID: id } : { accessibilityLabel: id }
+export function testIdProps(id?: string): TestIdProps {
+  if (!id) return {}
+  return device.isIos || !config.DEBUG ? { testID: id } : { accessibilityLabel: id }
+}

@@ -1,3 +1,3 @@
 type TestIdProps = { testID?: string; accessibilityLabel?: string }
 
-export const testIdProps = (id: string): TestIdProps => ({ testID: id })
+export const testIdProps = (id?: string): TestIdProps => (id ? { testID: id } : {})

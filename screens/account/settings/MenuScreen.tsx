@@ -22,13 +22,7 @@ type Props = {
 export const MenuScreen = ({ title, rows, arrows, children }: Props) => (
   <ScreenFrame title={title} scroll style={styles.page} contentStyle={styles.rows}>
     {rows.map(({ text, icon, testID, onPress }) => (
-      <KVTouchable
-        key={text}
-        {...(testID && testIdProps(testID))}
-        disabled={!onPress}
-        style={styles.row}
-        onPress={onPress}
-      >
+      <KVTouchable key={text} {...testIdProps(testID)} disabled={!onPress} style={styles.row} onPress={onPress}>
         {icon && <MenuIcon icon={icon} size={30} />}
         <KVText size="medium" style={[styles.text, !arrows && styles.atEnd]}>
           {text}

@@ -20,7 +20,7 @@ type Props = {
 export const RadioRow = ({ checked, text, onPress, disabled, testID, style, children }: Props) => (
   <KVTouchable
     accessibilityLabel={text}
-    {...(testID && testIdProps(testID))}
+    {...testIdProps(testID)}
     accessibilityRole="radio"
     aria-checked={checked}
     disabled={disabled}

@@ -19,7 +19,7 @@ export function FormControl({ row, field: { input, meta, isStudent }, border }: 
     input.onChange(value)
     row.onChange?.(value)
   }
-  const common = { ...(testID && testIdProps(testID)), meta, title: label, disable: readOnly }
+  const common = { ...testIdProps(testID), meta, title: label, disable: readOnly }
   const look = { isStudent, isRequired: required }
 
   if (row.kind === 'choice' || row.kind === 'choices') {

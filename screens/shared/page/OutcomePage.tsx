@@ -49,7 +49,7 @@ export function OutcomePage({ title, picture, pictureSize = 0.5, icon, texts, on
           </KVTouchable>
         </View>
       )}
-      <View {...(testID && testIdProps(testID))} style={styles.middle}>
+      <View {...testIdProps(testID)} style={styles.middle}>
         {icon}
         {picture && <Image source={picture} resizeMode="contain" style={size} />}
         {texts.map((entry, position) => {

@@ -54,7 +54,7 @@ export function RefreshingList<Item>({
         initialNumToRender={8}
         windowSize={9}
         {...rest}
-        {...(testID && testIdProps(testID))}
+        {...testIdProps(testID)}
         data={data}
         renderItem={({ item, index }) => row(item, index)}
         refreshControl={refreshControl}

@@ -68,7 +68,7 @@ export function ScreenFrame({
   const refreshControl = useRefreshControl(isMissing ? from.reload : props.reload)
 
   const corner = action ? (
-    <KVTouchable {...(action.testID && testIdProps(action.testID))} hitSlop={10} onPress={action.onPress}>
+    <KVTouchable {...testIdProps(action.testID)} hitSlop={10} onPress={action.onPress}>
       <KVText size="medium" numberOfLines={1} style={{ color: role.accent }}>
         {action.text}
       </KVText>

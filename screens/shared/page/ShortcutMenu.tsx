@@ -32,7 +32,7 @@ export function ShortcutMenu({ shortcuts, closeTestID }: Props) {
   return (
     <Sheet bounces visible={visible} onClose={() => {}} onHidden={goOn} style={styles.panel}>
       {shortcuts.map(({ icon, text, testID, open }) => (
-        <KVTouchable key={text} {...(testID && testIdProps(testID))} style={styles.row} onPress={() => choose(open)}>
+        <KVTouchable key={text} {...testIdProps(testID)} style={styles.row} onPress={() => choose(open)}>
           <Image source={icon} style={styles.icon} />
           <KVText size="medium" numberOfLines={1} style={styles.text}>
             {text}

@@ -43,7 +43,7 @@ export function SocialSignInBlock({ role, links: [register, other], textStyle, o
     void signInWith()
   }
   const link = ({ text, onPress }: Link, testID?: string) => (
-    <KVTouchable {...(testID && testIdProps(testID))} onPress={onPress} style={styles.link}>
+    <KVTouchable {...testIdProps(testID)} onPress={onPress} style={styles.link}>
       <KVText size="medium" style={[styles.linkText, textStyle]}>
         {text}
       </KVText>
