@@ -14,9 +14,11 @@ export type OpenedClass = {
   inbox_id?: string
 }
 
-/** Times that swaps have added are no lessons of the class itself. */
+/** Times that swaps have added are no lessons of the class itself. A lesson may come without its marks. */
+export const isOwnLesson = ({ is_class_lesson, is_swap_lesson }: Partial<TaughtLesson>) =>
+  is_class_lesson ?? !is_swap_lesson
 export const ownLessons = ({ CourseClass }: TeacherClassDetail) =>
-  CourseClass.flatMap(({ class_lession }) => class_lession).filter(({ is_class_lesson }) => is_class_lesson)
+  CourseClass.flatMap(({ class_lession }) => class_lession).filter(isOwnLesson)
 
 /** A lesson's day and times, written as on the page of its class. */
 function momentOf({ display_all, ...lesson }: TaughtLesson) {
@@ -36,7 +38,7 @@ export const rosterLesson = (
   course_title,
   course_type_id,
   district,
-  course_lesson_id: lesson.is_class_lesson ? lesson.class_lession_id : '',
+  course_lesson_id: isOwnLesson(lesson) ? lesson.class_lession_id : '',
   lession_swap_id: lesson.is_swap_lesson ? lesson.lession_swap_id : '',
   ...momentOf(lesson),
 })

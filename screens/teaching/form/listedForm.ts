@@ -2,6 +2,7 @@ import type { TaughtLesson, TeacherClassDetail } from '@/api/records'
 import { serverPicture } from '@/app/constants/config'
 import { momentText } from '@/app/rules/moments'
 import { plainText } from '@/app/rules/plainText'
+import { isOwnLesson } from '../class/openedClass'
 import { emptyForm, emptyVenue, asText, fill, type CourseForm } from './courseForm'
 import { courseFields, eachField } from './fields'
 
@@ -31,8 +32,7 @@ export function listedForm(listed: TeacherClassDetail, isEdited: boolean, lesson
       },
     })),
     ...(isEdited && {
-      // Times that swaps have added are no lessons of the class itself.
-      list_lesson: CourseClass[0].class_lession.filter(({ is_class_lesson }) => is_class_lesson ?? true).map(lessonRow),
+      list_lesson: CourseClass[0].class_lession.filter(isOwnLesson).map(lessonRow),
       list_class: CourseClass.map(row => fill(emptyVenue, row)),
     }),
   }
