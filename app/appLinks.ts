@@ -1,6 +1,4 @@
 import { paymentReturnPaths, type PaymentReturn } from '@/api/codes'
-import { TYPE_STUDENT, TYPE_TEACHER } from '@/app/constants/codes'
-import { STUDENT_SCREEN } from '@/state/actionTypes'
 import { updateShareClass } from '@/tasks'
 import { WEB_HOSTS, type ShareKind } from './constants/config'
 import { getParameterByName, splitSchemesUrlPayme } from './constants/utils'
@@ -14,9 +12,7 @@ import { store } from './store'
 const origins = [...WEB_HOSTS, 'kelvoraapp://', 'kelvorauatapp://', 'app://com.brenmoor.kelvora.app']
 
 function openCourse(id: string) {
-  const state = store.getState()
-  const type = state.auth.currentSession === STUDENT_SCREEN ? TYPE_STUDENT : TYPE_TEACHER
-  store.dispatch(updateShareClass({ course_class_id: id }, type))
+  store.dispatch(updateShareClass({ course_class_id: id }))
   NavigationService.openAbove(SCREENS.CourseDetailStudent, { params: id })
 }
 

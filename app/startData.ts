@@ -30,10 +30,10 @@ export const askHomePage = () => store.dispatch(getHomePage({}, student.type))
 export function loadStartData() {
   const { auth } = store.getState()
   if (auth.currentSession === TEACHER_SCREEN) {
-    store.dispatch(getFlowIntroduceTeacherHomes({}, teacher.type))
-    store.dispatch(getTeacherHomePageImage({}, teacher.type))
+    store.dispatch(getFlowIntroduceTeacherHomes())
+    store.dispatch(getTeacherHomePageImage())
   } else {
-    store.dispatch(getListBanner({}, student.type))
+    store.dispatch(getListBanner())
     askHomePage()
   }
   askBadges()
@@ -45,10 +45,10 @@ const STUDENT_SETTING_TERMS = '5'
 /** Lists whose names the server words in the user's language. */
 export function reloadAfterLanguageSwitch() {
   const state = store.getState()
-  store.dispatch(getTermConditions({ kind: STUDENT_SETTING_TERMS }, student.type))
+  store.dispatch(getTermConditions({ kind: STUDENT_SETTING_TERMS }))
   askHomePage()
-  store.dispatch(getListBanner({}, student.type))
-  store.dispatch(getListRegion(withDistricts, student.type))
+  store.dispatch(getListBanner())
+  store.dispatch(getListRegion(withDistricts))
   store.dispatch(getCourseCategoryRegisterStudent())
   if (state.auth.currentSession === TEACHER_SCREEN && state.auth.teacher)
     store.dispatch(getProfileTeacher({}, teacher.type))

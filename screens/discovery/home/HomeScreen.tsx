@@ -56,7 +56,7 @@ export function HomeScreen({ route }: StaticScreenProps<{ isGreeted?: boolean } 
   const [isPulled, setPulled] = useState(false)
   const reload = (byPull: boolean) => {
     const { geo_lat, geo_lng } = position()
-    dispatch(getListBanner({}, type))
+    dispatch(getListBanner())
     setPulled(byPull)
     void wait(askPage({ geo_lat: geo_lat || '', geo_lng: geo_lng || '' }))
   }
