@@ -5,21 +5,15 @@ import { settles } from '@/app/constants/chat'
 import type { RoleCode } from '@/app/constants/codes'
 import { showAlert } from '@/state/alerts'
 import { roomOf, type Outgoing, type Room } from '@/state/chatNews'
-import { lookAgain, requestFamily, wholeReply, type Outcome } from '@/state/request'
+import { lookAgain, requestFamily, wholeReply, type Outcome, type Sent } from '@/state/request'
 
 /** Where a message stands until its room's load has brought it. */
 type Posted = { id?: string; room?: string }
 /** Messages go out one after the other, in the order in which they were written. */
-export const sendChat = requestFamily(
-  'queued',
-  'SEND_CHAT',
-  (message: Parameters<typeof apiClient.sendChat>[0], _: Posted) => apiClient.sendChat(message),
-  {
-    adds: apiClient.sendChat.adds,
-    // One that came too late is taken without a word, too: the page in front asks what has become of offer and lesson.
-    puts: (own, _, { request }) => (settles(request) ? [own, lookAgain()] : [own]),
-  },
-)
+export const sendChat = requestFamily('queued', 'SEND_CHAT', apiClient.sendChat, {
+  // The server takes an answer that comes too late without a word: the page in front asks what has become of the offer.
+  puts: (own, _, { request }: Sent<Outgoing, Posted>) => (settles(request) ? [own, lookAgain()] : [own]),
+})
 
 let posted = 0
 /**
