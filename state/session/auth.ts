@@ -126,10 +126,8 @@ export const auth = localSlice<Auth>(
     [actionTypes.AUTH_UPDATE.TEACHER]: ({ response }: Carries<SessionMember>) => ({ teacher: response }),
     [actionTypes.GET_PROFILE_STUDENT.SUCCESS]: fromProfile(student),
     [actionTypes.GET_PROFILE_TEACHER.SUCCESS]: fromProfile(teacher),
-    [actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS]: ({ response }: Carries<Pick<Auth, 'student' | 'teacher'>>) => ({
-      student: response.student,
-      teacher: response.teacher,
-    }),
+    [actionTypes.UPDATE_TOKEN_WHEN_SAME_ID.SUCCESS]: ({ response }: Carries<Pick<Auth, 'student' | 'teacher'>>) =>
+      response,
     [actionTypes.AUTH_CLEAR_TOKEN.STUDENT]: (_: unknown, { student }: Auth) => ({ student: withoutToken(student) }),
     [actionTypes.AUTH_CLEAR_TOKEN.TEACHER]: (_: unknown, { teacher }: Auth) => ({ teacher: withoutToken(teacher) }),
     [actionTypes.SET_CURRENT_SCREEN.SET]: ({ response }: Carries<Side>) => ({ currentSession: response }),

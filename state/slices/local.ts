@@ -136,11 +136,7 @@ export const local = {
   savePrevsPaymentPrivate: localSlice(
     { id: '', status: '', course_class_id: '' },
     {
-      [actionTypes.SAVE_PREVS_PAYMENT_PRIVATE.SUCCESS]: ({ response }: { response: PrivatePayment }) => ({
-        id: response.id,
-        status: response.status,
-        course_class_id: response.course_class_id,
-      }),
+      [actionTypes.SAVE_PREVS_PAYMENT_PRIVATE.SUCCESS]: ({ response }: { response: PrivatePayment }) => response,
     },
     { persisted: true, owner: 'student' },
   ),
