@@ -210,7 +210,7 @@ export function requestFamily<Params, Request extends object, Extra extends obje
         const added: BaseRequest = yield select(phoneFields, payload.type, adds)
         const sent = { ...payload, request: { ...added, ...payload.request } }
         const listeners = onEnd ? [onEnd] : []
-        // Another member's is no reason to wait.
+        // A request of another member is no reason to wait.
         const others = [...calls].filter(other => sessionOf(other.sent) === sessionOf(sent))
         // Two orders meet: the same one is sent once, a different one fails.
         const rival = does === 'acts' && others[0]

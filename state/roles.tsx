@@ -13,7 +13,7 @@ export const roles = {
     type: TYPE_STUDENT,
     side: STUDENT_SCREEN,
     tabBar: SCREENS.StudentNavigator,
-    /** On which a new tab bar opens. */
+    /** The tab that a new tab bar opens on. */
     firstTab: SCREENS.HomeStudent,
     home: SCREENS.HomeStudent,
     profile: SCREENS.ProfileStudent,

@@ -34,7 +34,7 @@ const signIn = (family: SignInFamily) =>
       await untilForgotten()
       return calls[signInBy]?.(request)
     },
-    // Signing in twice does no harm.
+    // Without a reply it can safely be tried again.
     { adds: ['type'], isForStrangers: true, unanswered: 'service_not_available' },
   )
 
