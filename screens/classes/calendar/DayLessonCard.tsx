@@ -3,7 +3,7 @@ import type { DayLesson } from '@/api/records'
 import { IMAGE_16_9 } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { lessonTimes } from '@/app/rules/lessonLabel'
-import { PlaceName } from '@/screens/shared/PlaceName'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import { useRole } from '@/state/roles'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
@@ -25,9 +25,9 @@ export function DayLessonCard({ lesson }: { lesson: DayLesson }) {
         <KVText size="medium" numberOfLines={1} style={[styles.times, { color: accent }]}>
           {lessonTimes(lesson)}
         </KVText>
-        <PlaceName size="medium" pinSize={18} style={styles.grey}>
+        <DistrictName size="medium" pinSize={18} style={styles.grey}>
           {lesson.district_name}
-        </PlaceName>
+        </DistrictName>
       </View>
       <CoursePicture images={lesson.image} type={IMAGE_16_9} style={styles.picture} />
     </View>

@@ -7,10 +7,10 @@ import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import type { LessonToSwap } from '@/screens/shared/lessonSwap'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
-import { PlaceName } from '@/screens/shared/PlaceName'
 import { getStudentEnrolClass, getTeacherClassDetail } from '@/tasks'
 import { useClock } from '@/ui/useClock'
 import { canMove } from './canMove'
@@ -59,9 +59,9 @@ export function StudentEnrolmentScreen({ route }: StaticScreenProps<{ params: St
               ({ district, class_lession: lessons }, position) =>
                 !!lessons?.length && (
                   <View key={position} style={styles.venue}>
-                    <PlaceName size="small" pinSize={30} style={styles.district}>
+                    <DistrictName size="small" pinSize={30} style={styles.district}>
                       {district}
-                    </PlaceName>
+                    </DistrictName>
                     {lessons.map(lesson => (
                       <LessonRow key={lesson.id} text={lesson.display_all} onSwap={swapOf(lesson)} />
                     ))}

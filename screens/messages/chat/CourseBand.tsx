@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/app/constants/colors'
 import type { Picture } from '@/app/constants/pictures'
 import { useStrings } from '@/app/i18n'
-import { PlaceName } from '@/screens/shared/PlaceName'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { Icon } from '@/ui/Icon'
 import { KVText } from '@/ui/KVText'
@@ -30,7 +30,7 @@ export function CourseBand({ course, isPrivate, onDetail }: Props) {
         )}
         <KVText size="medium">{course.course_title}</KVText>
         <KVText size="small">{course.code}</KVText>
-        {!!district && <PlaceName>{district}</PlaceName>}
+        {!!district && <DistrictName>{district}</DistrictName>}
       </View>
       {/* It has its place before the way there is known, or the title would be laid out anew. */}
       <KVTouchable

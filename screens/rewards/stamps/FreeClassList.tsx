@@ -6,9 +6,9 @@ import { useLanguage, useStrings } from '@/app/i18n'
 import { placesLine } from '@/app/rules/course'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import type { From } from '@/screens/shared/page/useAnswer'
-import { PlaceName } from '@/screens/shared/PlaceName'
 import { StampCount } from '@/screens/shared/StampCount'
 import { CoursePicture } from '@/ui/CoursePicture'
 import { KVText } from '@/ui/KVText'
@@ -54,9 +54,9 @@ function FreeClassRow({ row, index, onPress }: { row: FreeClass; index: number; 
         <CoursePicture images={row.image} type={IMAGE_16_9} style={styles.picture} />
       </KVTouchable>
       <View style={styles.facts}>
-        <PlaceName size="medium" style={styles.grey}>
+        <DistrictName size="medium" style={styles.grey}>
           {row.district_name}
-        </PlaceName>
+        </DistrictName>
         <KVTouchable accessibilityRole="link" {...testIdProps(`btnCourseTitle_${index}`)} onPress={onPress}>
           <KVText size="large" numberOfLines={1} style={styles.title} {...testIdProps(`txtTitle_${index}`)}>
             {row.course_title}

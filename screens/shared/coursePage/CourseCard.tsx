@@ -5,7 +5,7 @@ import { IC_SHARE } from '@/app/constants/images'
 import { checkNull, roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { hasPlaces, isPrivate, placesLine } from '@/app/rules/course'
-import { PlaceName } from '@/screens/shared/PlaceName'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import { StampCount } from '@/screens/shared/StampCount'
 import { HeartToggle } from '@/ui/HeartToggle'
 import { KVText } from '@/ui/KVText'
@@ -63,9 +63,9 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
         </KVTouchable>
       </View>
       <View style={styles.row}>
-        <PlaceName {...testIdProps('txtDistrict')} style={styles.grey}>
+        <DistrictName {...testIdProps('txtDistrict')} style={styles.grey}>
           {course.district_name}
-        </PlaceName>
+        </DistrictName>
         <CoursePrices course={course} />
       </View>
       <KVText {...testIdProps('txtClassCode')} style={styles.grey}>

@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors'
 import { roundHalf } from '@/app/constants/utils'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { isPrivate, placesLine } from '@/app/rules/course'
-import { PlaceName } from '@/screens/shared/PlaceName'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import { StampCount } from '@/screens/shared/StampCount'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
@@ -32,9 +32,9 @@ export function CourseSummaryCard({ course, district, code, lesson, stamps }: Pr
   return (
     <View style={styles.card}>
       <View style={styles.place}>
-        <PlaceName size="medium" style={styles.grey}>
+        <DistrictName size="medium" style={styles.grey}>
           {district ?? course.district_name}
-        </PlaceName>
+        </DistrictName>
         <KVText size="medium" style={styles.grey}>
           {code ?? firstClass(course)?.code}
         </KVText>

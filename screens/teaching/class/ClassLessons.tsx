@@ -3,7 +3,7 @@ import type { TeacherClassDetail } from '@/api/records'
 import { COLORS } from '@/app/constants/colors'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
-import { PlaceName } from '@/screens/shared/PlaceName'
+import { DistrictName } from '@/screens/shared/DistrictName'
 import { rosterLesson } from './openedClass'
 import { TaughtLessonRow } from './TaughtLessonRow'
 
@@ -12,9 +12,9 @@ export function ClassLessons({ detail }: { detail: TeacherClassDetail }) {
   const navigation = useNavigation()
   return detail.CourseClass.map(taught => (
     <View key={taught.id} style={styles.venue}>
-      <PlaceName size="small" style={styles.district}>
+      <DistrictName size="small" style={styles.district}>
         {taught.district}
-      </PlaceName>
+      </DistrictName>
       {taught.class_lession.map(lesson => (
         <TaughtLessonRow
           key={lesson.id}

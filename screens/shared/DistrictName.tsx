@@ -6,7 +6,7 @@ import { KVText } from '@/ui/KVText'
 type Props = ComponentProps<typeof KVText> & { pinSize?: number }
 
 /** Where a class takes place, after a pin. */
-export const PlaceName = ({ pinSize = 20, style, ...text }: Props) => (
+export const DistrictName = ({ pinSize = 20, style, ...text }: Props) => (
   <View style={styles.line}>
     <Image source={IC_LOCATION} resizeMode="contain" style={{ width: pinSize, height: pinSize }} />
     <KVText {...text} style={[styles.name, style]} />
