@@ -7,14 +7,14 @@ import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { nextCreateScreen } from '@/screens/shared/teaching/nextCreateScreen'
-import { takePlan } from '@/screens/shared/teaching/plans'
+import { isAmong, takePlan } from '@/screens/shared/teaching/plans'
 import { useReadiness } from '@/screens/shared/teaching/useReadiness'
 import { showAlert } from '@/state/alerts'
 import { useRequest } from '@/state/useRequest'
 import { useSlice } from '@/state/useSlice'
 import { setCreateCourseFreeInfo } from '@/tasks'
 import type { CourseFormParams } from './form/params'
-import { useRecordedPlan } from './useRecordedPlan'
+import { useUnusedPlans } from './useUnusedPlans'
 
 type FreeCourse = Omit<CourseFormParams, 'course_type_id'> & { course_type_id: CourseType }
 type Asked = { params: CourseFormParams; next: ReturnType<typeof nextCreateScreen>; lessons: Numeric }
@@ -32,7 +32,7 @@ export function useFreePlan({ isTab }: Options = {}) {
   const { paymentPurchasePlanResponse: current } = useSlice('createPaymentPurchasePlan')
   const [wait, isWaiting] = useWaiting()
   const asked = useRef<Asked>(undefined)
-  const findRecorded = useRecordedPlan()
+  const askUnused = useUnusedPlans()
   /** The reply was lost, or came while the tutor was elsewhere. Who has used the plan since, only the server knows. */
   const mayBeRecorded = useRef(false)
 
@@ -61,12 +61,14 @@ export function useFreePlan({ isTab }: Options = {}) {
     const course_type_id = isOneLesson ? ONE_LESSON : course.course_type_id
     const params = { ...course, free_course: true, amount: 0 }
     asked.current = { params, next: nextCreateScreen(...brought, { needsPayout: false }), lessons }
-    // Whoever has left the form of a listed class without a change has left its plan, too: it is still the current one. Any
-    // other may be in use on another phone.
+    // A free plan that was recorded before and not used serves like a new one. Whoever has left the form of a listed class
+    // without a change has left its plan, too: it is still the current one. Any other may be in use on another phone.
     const left = !mayBeRecorded.current && course.courseUpdate && current
-    const recorded = left || mayBeRecorded.current ? await findRecorded(course_type_id, lessons, left) : null
-    if (recorded) goOn(recorded)
-    else if (recorded === null) record({ course_type_id, table_price_regular_course_id: lessons || '' })
+    const unused = left || mayBeRecorded.current ? await askUnused(course_type_id, lessons) : []
+    if (!unused) return
+    const plan = unused.findLast(row => !left || isAmong([left], row))
+    if (plan) goOn(plan)
+    else record({ course_type_id, table_price_regular_course_id: lessons || '' })
   }
   return {
     loading: isWaiting || isRecording,
