@@ -13,7 +13,7 @@ process.env.EXPO_PUBLIC_GOOGLE_API_KEY = 'key'
 module.exports = {
   ...preset,
   rootDir: '../..',
-  testMatch: ['**/tests/phone/*.test.tsx'],
+  testMatch: ['<rootDir>/tests/phone/*.test.tsx'],
   // Only ends a test that hangs: all screens one after another take their time on a busy machine.
   testTimeout: 600_000,
   // The app goes on until its process ends.
