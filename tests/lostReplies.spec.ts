@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { CallName } from '@/dev/handlers/handler'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
-import { choose, control, screen, signIn, text } from './steps'
+import { choose, control, openSwap, screen, signIn, text } from './steps'
 
 type Case = {
   operation: CallName
@@ -115,11 +115,7 @@ const cases: Record<string, Case> = {
     operation: 'swapLesson',
     as: 'alex',
     async open(app) {
-      await control(app, 'HomeStudent').click()
-      await control(app, 'HomeStudent').click()
-      await control(app, 'btSwapLesson').click()
-      await choose(app, 'sltCourse', 'Homework club')
-      await choose(app, 'sltLesson', /17:00/)
+      await openSwap(app)
       await app.getByRole('checkbox').filter({ visible: true }).last().click()
     },
     press: app => control(app, 'btnNext').click(),

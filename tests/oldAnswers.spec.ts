@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
 import { classCode } from '@/dev/market/classes'
 import { expect, test } from './app'
-import { acceptSignUp, answered, choose, control, screen, signIn, signInKaren, text } from './steps'
+import { acceptSignUp, answered, choose, control, openSwap, screen, signIn, signInKaren, text } from './steps'
 
 const openClasses = async (app: Page) => {
   await control(app, 'CourseStudent').click()
@@ -197,11 +197,7 @@ test('asking again asks for all that the page shows, and what is still old is no
 test('a lesson whose swap got no reply is not swapped again before the page knows', async ({ app, market }) => {
   await control(app, 'ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
-  await control(app, 'HomeStudent').click()
-  await control(app, 'HomeStudent').click()
-  await control(app, 'btSwapLesson').click()
-  await choose(app, 'sltCourse', 'Homework club')
-  await choose(app, 'sltLesson', /17:00/)
+  await openSwap(app)
   await app.getByRole('checkbox').filter({ visible: true }).last().click()
   market.lose('swapLesson')
   const letGo = market.hold('lessonSearch')

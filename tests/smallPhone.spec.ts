@@ -1,5 +1,5 @@
 import { expect, test } from './app'
-import { choose, control, signIn, signInKaren, text } from './steps'
+import { choose, control, openSwap, signIn, signInKaren, text } from './steps'
 
 test.use({ viewport: { width: 320, height: 548 } })
 
@@ -28,11 +28,7 @@ test('a student sees the districts of a region, every shortcut, and what a payme
 test('a double touch on the lowest lesson chooses it, and swaps nothing yet', async ({ app, market }) => {
   await control(app, 'ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
-  await control(app, 'HomeStudent').click()
-  await control(app, 'HomeStudent').click()
-  await control(app, 'btSwapLesson').click()
-  await choose(app, 'sltCourse', 'Homework club')
-  await choose(app, 'sltLesson', /17:00/)
+  await openSwap(app)
   const lesson = app.getByRole('checkbox').last()
   await lesson.evaluate(row => row.scrollIntoView({ block: 'end' }))
   await lesson.click()

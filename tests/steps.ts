@@ -89,3 +89,12 @@ export async function choose(app: Page, picker: string, entry: string | RegExp) 
   await control(app, picker).click()
   await app.getByRole('radio', { name: entry }).last().click()
 }
+
+/** Alex is about to swap a lesson of the homework club. */
+export async function openSwap(alex: Page) {
+  await control(alex, 'HomeStudent').click()
+  await control(alex, 'HomeStudent').click()
+  await control(alex, 'btSwapLesson').click()
+  await choose(alex, 'sltCourse', 'Homework club')
+  await choose(alex, 'sltLesson', /17:00/)
+}
