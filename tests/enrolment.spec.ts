@@ -250,6 +250,26 @@ test('whoever gives up in the wallet app is back in the sign-up as it was filled
   }
 })
 
+test("a child's sign-up that is begun before the server knows that one's own is paid stays", async ({
+  app,
+  market,
+}) => {
+  await asAlex(app, market)
+  await app.clock.install()
+  const wallet = new Promise<Phone>(open => market.answers({ 'links.open': open }))
+  await payByPayMe(app)
+  const phone = await wallet
+  market.send('back', {})
+  await control(app, 'radSignUpFor1').click()
+  await control(app, 'txtFirstNameRelated').fill('Bo')
+  phone.charge(market.world.payments.at(-1)!.id)
+  const asked = answered(app, 'getPaymeStatus')
+  await app.clock.runFor(61_000)
+  await asked
+  await control(app, 'txtLastNameRelated').fill('Wong')
+  await expect(control(app, 'txtFirstNameRelated')).toHaveValue('Bo')
+})
+
 for (const isByLink of [true, false])
   test(`nobody stays with a form that was paid for after its waiting page was left, known ${isByLink ? 'by the link' : 'a minute later'}`, async ({
     app,

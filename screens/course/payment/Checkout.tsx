@@ -59,7 +59,7 @@ export function Checkout({ course, needCourse, stampClassId, place }: Props) {
   const purse = useCredits(course, async () => unlessGone(await needCourse(), wish))
   const [credits, revealCredits] = useReveal()
   const offer = usePaymentOffer()
-  const payment = usePayment(approve_method)
+  const payment = usePayment(approve_method, attendee)
   useTellTutor(place)
 
   const payWithMoney = async () => {

@@ -10,25 +10,27 @@ import { savePaymentTemp } from '@/state/slices/local'
 import { useOutcomes } from '@/state/useOutcomes'
 import { useRequest } from '@/state/useRequest'
 import { createPaymentEnrolClass, exChangeStamp, getPaymeStatus } from '@/tasks'
+import type { Attendee } from './enrolmentOrder'
 import { useOutcomePages } from './useOutcomePages'
 import { useReleaseLesson } from './useReleaseLesson'
 
 type Way = 'PAYME' | 'PAYPAL' | 'credits'
 
-/** Pays an enrolment, or leads on to where it is paid. */
-export function usePayment(approve_method: string) {
+/** Pays an enrolment, or leads on to where it is paid. `attendee` is whom the form is being filled in for. */
+export function usePayment(approve_method: string, attendee: Attendee | undefined) {
   const t = useStrings()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const releaseLesson = useReleaseLesson()
   const { showPaid } = useOutcomePages()
 
-  /** Of the orders that the wallet app was opened for. */
-  const receipts = useRef<(string | undefined)[]>([])
+  /** What the wallet app was opened for. */
+  const orders = useRef<{ receipt?: string; attendee?: Attendee }[]>([])
   useOutcomes(({ type, request }) => {
-    const isPaid =
-      type === getPaymeStatus.types.SUCCESS && receipts.current.includes((request as EnrolPaymentReply).payment_receipt)
-    if (!isPaid) return
+    if (type !== getPaymeStatus.types.SUCCESS) return
+    const { payment_receipt } = request as EnrolPaymentReply
+    // A form that is being filled in for somebody else by now isn't paid for, and stays.
+    if (!orders.current.some(order => order.receipt === payment_receipt && order.attendee === attendee)) return
     // The page that waited for it may have been left: nobody stays where the place would be paid again, or comes back there.
     if (navigation.isFocused()) showPaid()
     else navigation.forget(SCREENS.RegisterCourseStudent, SCREENS.PaymentPaypalStudent, SCREENS.CardFormScreen)
@@ -53,7 +55,7 @@ export function usePayment(approve_method: string) {
       if (isLeft) return
       // Only the wallet app's payment has such a link.
       if (!webLink) return navigation.navigate(SCREENS.PaymentPaypalStudent)
-      receipts.current.push(begun.payment_receipt)
+      orders.current.push({ receipt: begun.payment_receipt, attendee })
       dispatch(savePaymentTemp({ enrolment: begun }))
       navigation.navigate(SCREENS.RegisterLoadingStudent)
     },
