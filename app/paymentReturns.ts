@@ -18,15 +18,17 @@ const { student, teacher } = roles
 const waiting: ScreenName[] = [SCREENS.RegisterLoadingStudent, SCREENS.CreateCoursePayment, SCREENS.PaymentPaypalFail]
 
 /**
- * The outcome takes the place of the page that waits for it; beneath lies what was filled in, for another try. From anywhere
- * else nobody goes back to where the payment was begun. Where the app was closed meanwhile, the tab bar comes first.
+ * The outcome takes the place of the page that waits for it, and beneath lies what was filled in, for another try. From
+ * anywhere else nobody goes back to the page that waits, nor to a form that may be paid. Where the app was closed meanwhile,
+ * the tab bar comes first.
  */
-function show(screen: ScreenName, { type }: Role, params?: object) {
+function show(screen: ScreenName, { type }: Role, params?: Record<string, unknown>) {
   const routes = NavigationService.getRoutes() ?? []
   if (!routes.some(({ routeName }) => routeName in TAB_BARS)) return resetTask(screen, type, params)
   const begun = routes.findLast(({ routeName }) => waiting.includes(routeName))
   if (begun && begun === routes.at(-1)) return NavigationService.openInstead(screen, { params })
-  if (begun) NavigationService.forgetBeside([SCREENS.RegisterCourseStudent, ...waiting], begun.key)
+  const paid = params?.isSuccess ? [SCREENS.RegisterCourseStudent] : []
+  if (begun) NavigationService.forgetBeside([...paid, ...waiting], begun.key)
   NavigationService.openAbove(screen, { params })
 }
 

@@ -233,6 +233,17 @@ test('whoever gives up in the wallet app is back in the sign-up as it was filled
   await expect(screen(app, 'PaymentPaypalFail')).toBeVisible()
   market.send('back', {})
 
+  // With a message read in between, too.
+  await payByPayMe(app)
+  const message = { is_type_notification: '2', type: '2', course_class_id: '1001', teacher_id: '101' }
+  market.send('push', { phase: 'opened', data: message })
+  await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
+  returnFromWallet('register_class_fail')
+  for (const page of ['PaymentPaypalFail', 'InstanceChatStudent'] as const) {
+    await expect(screen(app, page)).toBeVisible()
+    market.send('back', {})
+  }
+
   // On a slow line, too.
   market.hold('getPaymeStatus')
   for (const [marker, beneath] of [
