@@ -244,3 +244,29 @@ test('an empty inbox can be left when the line breaks after something was done',
   await control(app, 'CourseStudent').click()
   await expect(screen(app, 'CourseStudent')).toBeVisible()
 })
+
+test("an earlier rating or number of plans isn't told as today's when it can't be had anew", async ({
+  app,
+  market,
+}) => {
+  await signInKaren(app)
+  await control(app, 'CreateCourse').click()
+  const plans = control(app, 'btnPurchasedCourse')
+  await expect(plans).toHaveText(/2$/)
+  await control(app, 'CourseTeacher').click()
+  await control(app, 'CANCEL').click()
+  const rating = text(app, /^Your current tutor rating/)
+  await expect(rating).toHaveText(/4.5$/)
+  await control(app, 'ALL').click()
+  await expect(rating).toBeHidden()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnCancelClass').click()
+  await app.getByRole('dialog').getByRole('textbox').fill('No classroom')
+  for (const name of ['getTeacherCancelNumberLate', 'getListTeacherPurchasePlan'] as const) market.refuse(name)
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  await control(app, 'CANCEL').click()
+  await expect(rating).toHaveText(/–$/)
+  await control(app, 'CreateCourse').click()
+  await expect(plans).toHaveText(/published$/)
+})

@@ -20,7 +20,8 @@ export function PlansToUse() {
   const navigation = useNavigation()
   const { idTeacher } = useSlice('auth')
   const { teacherPurchasePlan: held } = useSlice('getListTeacherPurchasePlan')
-  const { answer: plans } = useAnswer(getListTeacherPurchasePlan, idTeacher && { status: '1' }, { held, quiet: true })
+  const asked = idTeacher && ({ status: '1' } as const)
+  const { answer: plans, isOld, cause } = useAnswer(getListTeacherPurchasePlan, asked, { held, quiet: true })
   return (
     <KVTouchable
       {...testIdProps('btnPurchasedCourse')}
@@ -34,7 +35,8 @@ export function PlansToUse() {
           {t.purchased_course}
         </KVText>
       </View>
-      {plans && (
+      {/* One may have been added or used since. */}
+      {plans && !(isOld && cause) && (
         <View style={styles.badge}>
           <KVText style={styles.count}>{plans.length}</KVText>
         </View>

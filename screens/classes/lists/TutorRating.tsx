@@ -8,7 +8,9 @@ import { KVText } from '@/ui/KVText'
 /** Reminds a tutor what a cancelled class costs. */
 export function TutorRating() {
   const t = useStrings()
-  const { answer: rating } = useAnswer(getTeacherCancelNumberLate, {}, { quiet: true })
+  const { answer, isOld, cause } = useAnswer(getTeacherCancelNumberLate, {}, { quiet: true })
+  // A class may have been cancelled since.
+  const rating = isOld && cause ? undefined : answer
   const stars = rating ? rating.teacher_review?.teacher_review_total_stars || '0' : '–'
   return (
     <View style={styles.box}>
