@@ -14,7 +14,6 @@ import { COLORS } from '@/app/constants/colors'
 import { useIsShown } from '@/app/stack/useIsShown'
 import { Layer } from './Layer'
 import { useSheetMotion } from './sheetMotion'
-import { Outdated } from './Touchable'
 
 type Props = {
   visible: boolean
@@ -76,8 +75,7 @@ export function Sheet({ card, bounces, whole, title, header, style, children, ..
                 </Text>
               )
             )}
-            {/* Whoever has it open can go on with it, whatever becomes of the page. */}
-            <Outdated value={false}>{children}</Outdated>
+            {children}
           </SafeAreaView>
         </Animated.View>
       </KeyboardAvoidingView>
