@@ -172,6 +172,22 @@ test("a class that can't be asked for anew can still be read, and a note that is
   await expect(control(app, 'btnNote')).toBeEnabled()
 })
 
+test('a note that is being typed stays when it is changed on another phone', async ({ app, market }) => {
+  await signInKaren(app)
+  await control(app, 'CourseTeacher').click()
+  await text(app, 'Homework club').click()
+  await control(app, 'btnNote').click()
+  const note = app.getByRole('dialog').getByRole('textbox')
+  await note.fill('Bring chalk')
+  for (const course of market.world.courses) course.teacherNote = 'Bring books'
+  await acceptSignUp(app, market)
+  await expect(control(app, 'btnNote')).toHaveText('Bring books')
+  await expect(note).toHaveValue('Bring chalk')
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'btnNote')).toHaveText('Bring chalk')
+})
+
 test('asking again asks for all that the page shows, and what is still old is not told as a fact', async ({
   app,
   market,

@@ -29,9 +29,15 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
   const { title, message, hint, submit, refusal, staysRefused }: Purpose = purposes[purpose]
   const [isOpen, setOpen] = useState(false)
   const [isRefused, setRefused] = useState(false)
-  const [text, setText] = useOwnValue(initial)
+  // What is being typed stays, whatever is handed in meanwhile.
+  const [given, setGiven] = useState(initial)
+  const [text, setText] = useOwnValue(given)
   const isSubmitted = useRef(false)
 
+  const open = () => {
+    setGiven(initial)
+    setOpen(true)
+  }
   const cancel = () => {
     if (!staysRefused) setRefused(false)
     setOpen(false)
@@ -53,7 +59,7 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
   }
   return (
     <>
-      {button(() => setOpen(true))}
+      {button(open)}
       {/* Closes only by its buttons, so that a touch beside it doesn't lose the text. */}
       <Sheet card visible={isOpen} onClose={() => {}} onHidden={act}>
         <View style={styles.card}>
