@@ -40,9 +40,10 @@ test('every page is drawn', async () => {
     name = `${screen} ${JSON.stringify(params ?? '').slice(0, 40)}`,
   ) {
     await app.open(screen, params)
-    // Some lead on at once, and are still about to close.
-    const front = `screen-${NavigationService.getCurrentRoute()?.routeName}`
-    const page = app.drawn().findLast(({ props }) => props.testID === front)
+    // Some lead on at once, and are still about to close. Of a tab bar's pages only the opened one counts.
+    const front = app.pages().at(-1) ?? screen
+    const shown = front in TAB_BARS ? screen : front
+    const page = app.drawn().findLast(({ props }) => props.testID === `screen-${shown}`)
     lines.push(`=== ${name}`, ...(page ? app.drawn(page).map(line) : []))
   }
   for (const [screen, params] of await everyRoute()) await draw(screen, params)
