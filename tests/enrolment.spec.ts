@@ -513,6 +513,31 @@ test('nobody frees a lesson that may be paid: the wallet takes its time, and the
   expect(market.sent('removeClassLesson')).toEqual([])
 })
 
+test('"Payment fail" frees a lesson only when the wallet says so, too: without its word it may still be paid', async ({
+  app,
+  market,
+}) => {
+  await acceptOffer(app, market)
+  await app.clock.install()
+  const pay = async () => {
+    const wallet = new Promise<Phone>(open => market.answers({ 'links.open': open }))
+    await control(app, PAYME).click()
+    await control(app, 'btnSignUpNow').click()
+    return wallet
+  }
+  await pay()
+  await app.clock.runFor(61_000)
+  await expect(text(app, 'Payment fail')).toBeVisible()
+  market.send('back', {})
+  const phone = await pay()
+  phone.send('link', { url: 'kelvoraapp://register_class_fail' })
+  await expect(text(app, 'Payment fail')).toBeVisible()
+  const released = market.next('removeClassLesson')
+  market.send('back', {})
+  await released
+  expect(market.sent('removeClassLesson')).toMatchObject([{ paymentRequestId: market.world.payments.at(-1)!.id }])
+})
+
 test('a wallet that returns before the server has heard of its payment frees no lesson either', async ({
   app,
   market,

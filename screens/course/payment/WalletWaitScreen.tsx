@@ -26,6 +26,8 @@ type Props = StaticScreenProps<{ params?: { hasReturned?: boolean; isSuccess?: b
 /** The student pays in the wallet app, whose link brings the outcome. If none comes, the server is asked for it. */
 export function WalletWaitScreen({ route }: Props) {
   const { hasReturned = false, isSuccess = false } = route.params?.params ?? {}
+  /** Without the wallet's own word it may still be paid there, and nobody frees its lesson. */
+  const hasFailed = hasReturned && !isSuccess
   const t = useStrings()
   const role = useRole()
   const { dispatch, getState } = useStore<RootState>()
@@ -39,7 +41,7 @@ export function WalletWaitScreen({ route }: Props) {
   const isInFront = useInFront()
 
   const askServer = useQuestion(getPaymeStatus, cause => {
-    if (!underWay(cause) && !isEarly.current && isInFront()) showFailed(begun)
+    if (!underWay(cause) && !isEarly.current && isInFront()) showFailed(hasFailed ? begun : undefined)
   })
   async function ask() {
     const isPaid = await askServer({ payment_receipt: begun?.payment_receipt ?? '' })
@@ -49,7 +51,7 @@ export function WalletWaitScreen({ route }: Props) {
     showPaid()
   }
   function askInTime() {
-    isEarly.current = !hasReturned || isSuccess
+    isEarly.current = !hasFailed
     clearInterval(timer.current)
     timer.current = setInterval(() => {
       isEarly.current = false
