@@ -6,6 +6,7 @@ import {
   getHomePage,
   getListBanner,
   getListRegion,
+  getPaymeStatus,
   getProfileTeacher,
   getTeacherHomePageImage,
   getTermConditions,
@@ -26,6 +27,12 @@ export function askBadges() {
 /** Its hearts are those of whoever asks. */
 export const askHomePage = () => store.dispatch(getHomePage({}, student.type))
 
+/** The app may have been closed while the wallet was open: only this question makes the server find out how that has ended. */
+function askPayment() {
+  const { payment_receipt } = store.getState().savePaymentTemp.info.enrolment ?? {}
+  if (payment_receipt) store.dispatch(getPaymeStatus({ payment_receipt }, student.type))
+}
+
 /** What the first screen of the current side shows. */
 export function loadStartData() {
   const { auth } = store.getState()
@@ -35,6 +42,7 @@ export function loadStartData() {
   } else {
     store.dispatch(getListBanner())
     askHomePage()
+    askPayment()
   }
   askBadges()
 }

@@ -220,6 +220,20 @@ test('the wallet app returns, also to an app that was closed meanwhile', async (
   await expect(control(app, 'HomeStudent')).toBeVisible()
 })
 
+test('whoever comes back by hand to an app that was closed meanwhile has the server look for the payment', async ({
+  app,
+  market,
+}) => {
+  await asAlex(app, market)
+  const wallet = new Promise<Phone>(open => market.answers({ 'links.open': open }))
+  await payByPayMe(app)
+  await wallet
+  await app.goto('about:blank')
+  const asked = market.next('getPaymeStatus')
+  await app.goto('/')
+  expect(await asked).toMatchObject({ payment_receipt: market.world.payments.at(-1)!.id })
+})
+
 test('whoever gives up in the wallet app is back in the sign-up as it was filled in, but not while it may be paid', async ({
   app,
   market,
