@@ -11,7 +11,7 @@ export type Ending = 'paid' | 'unpaid' | 'unreadable' | 'left' | 'unknown'
 export function readResult(text: string): { ending: Ending; plan?: PlanTransaction } {
   try {
     const result: { status?: unknown; params?: PlanTransaction } | null = JSON.parse(text)
-    return result?.status === API_SUCCESS ? { ending: 'paid', plan: result.params } : { ending: 'unpaid' }
+    return result?.status === API_SUCCESS ? { ending: 'paid', plan: result.params || undefined } : { ending: 'unpaid' }
   } catch {
     return { ending: 'unreadable' }
   }
