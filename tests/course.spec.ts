@@ -73,15 +73,18 @@ test("on a course's page that stays open nobody signs up for a lesson that has b
 })
 
 test('from the page of a class a student gives the place back, or moves a lesson', async ({ app, market }) => {
+  const isPiano = (row: { studentId: string; classId: string }) => row.studentId === '201' && row.classId === '1004'
+  // A child's place was given back a moment ago.
+  market.world.enrolments.push({ ...market.world.enrolments.find(isPiano)!, id: '9001', status: '8' })
   await control(app, 'ProfileStudent').click()
   await signIn(app, 'alex@kelvora.example')
   await control(app, 'btnMyCourse').click()
   await text(app, 'Piano for beginners').first().click()
   await control(app, 'btnCancelClass').click()
+  await expect(text(app, /the only sign-up that you have left/)).toBeVisible()
   await text(app, 'Yes').click()
   await expect(control(app, 'btnCancelClass')).toBeHidden()
-  const places = market.world.enrolments.filter(({ studentId, classId }) => studentId === '201' && classId === '1004')
-  expect(places).toMatchObject([{ status: '8' }])
+  expect(market.world.enrolments.filter(isPiano)).toMatchObject([{ status: '8' }, { status: '8' }])
 
   await control(app, 'btnBack').click()
   await text(app, 'Homework club').first().click()

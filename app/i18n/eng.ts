@@ -139,6 +139,7 @@ export const eng = {
   teacher_information: 'Tutor Information',
   confirmed_to_cancel_class: 'Are you confirmed to cancel class?',
   one_of_own_sign_ups: 'This cancels one of your {0} sign-ups.',
+  last_of_own_sign_ups: 'This cancels the only sign-up that you have left for it.',
   one_of_sign_ups: 'This cancels one of this student’s {0} sign-ups.',
   place_has_gone: 'You no longer have this place.',
   signed_up: 'Signed up',

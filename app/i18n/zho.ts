@@ -145,6 +145,7 @@ export const zho: Record<keyof typeof eng, string> = {
   teacher_information: '導師資料',
   confirmed_to_cancel_class: '是否確認取消課程？',
   one_of_own_sign_ups: '你共報名{0}次，此操作只取消其中一次。',
+  last_of_own_sign_ups: '以上課堂你只餘這一次報名，此操作會將其取消。',
   one_of_sign_ups: '該學生共報名{0}次，此操作只取消其中一次。',
   place_has_gone: '你已沒有報讀此課堂。',
   signed_up: '已報讀',

@@ -1,5 +1,5 @@
-import type { EnrolmentStatus, LessonMove } from '@/api/records'
-import { lessonsOf, lessonToLeave, placeToLeave, type EnrolledLesson } from './ownLessons'
+import type { CourseType, EnrolmentStatus, LessonMove } from '@/api/records'
+import { isLastOfSeveral, lessonsOf, lessonToLeave, placeToLeave, type EnrolledLesson } from './ownLessons'
 
 const lesson = (id: string, marks: Partial<EnrolledLesson> = {}): EnrolledLesson => ({
   id,
@@ -174,6 +174,14 @@ test.each<[string, string, string[], Row[], string | string[], string?]>([
   const told = typeof going === 'string' ? going : [going.lessons.map(row => row.id), going.doubt ?? '']
   expect(told).toEqual(typeof expected === 'string' ? expected : [expected, doubt])
 })
+
+test.each<[string, CourseType, Row[], boolean]>([
+  ['the last in a whole course, also after a lesson was moved', '1', again, true],
+  ['the only one for its lesson', '4', again, false],
+  ['the last for its lesson', '4', [['2', CANCELLED], ...again], true],
+])('a place that is %s', (_, course_type_id, rows, isLast) =>
+  expect(isLastOfSeveral({ course_type_id }, taken(rows), named('2'))).toBe(isLast),
+)
 
 test('a place finds its lesson, also when only the list of places has ids as numbers', () => {
   const rows = taken([

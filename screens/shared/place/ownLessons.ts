@@ -105,3 +105,17 @@ export function placeToLeave(
     ? { class_lession_id: id, lessons: others }
     : { class_lession_id: id, lessons, doubt: 'which' }
 }
+
+/**
+ * Whether one is left of several places for the same. The class's page looks as before when one of them has gone, so only the
+ * next question can tell.
+ */
+export function isLastOfSeveral(
+  course: { course_type_id?: CourseType } | null | undefined,
+  listed: readonly Place[],
+  { course_class_id, class_lession_id }: Omit<Place, 'status'>,
+) {
+  const isIt = course?.course_type_id === ALL_LESSONS ? () => true : isLesson(class_lession_id)
+  const alike = listed.filter(row => isSameId(row.course_class_id, course_class_id) && isIt(row))
+  return alike.length > 1 && placesIn(alike, course_class_id).length === 1
+}

@@ -11,7 +11,7 @@ import { useRequest } from '@/state/useRequest'
 import { getEnrolCourseDetail, getListCourseClassWithStatusAllStudent, studentCancelClass } from '@/tasks'
 import { useWaiting } from '../page/useWaiting'
 import { useWhileInFront } from '../page/useWhileInFront'
-import { placesIn, placeToLeave } from './ownLessons'
+import { isLastOfSeveral, placesIn, placeToLeave } from './ownLessons'
 
 /** Of several places in one class the lesson tells which is meant. */
 type Place = Pick<StudentClass, 'course_id' | 'course_class_id' | 'class_lession_id'>
@@ -48,7 +48,9 @@ export function useLeaveClass() {
       code,
       ...lessons.map(lessonLabel),
       doubt === 'more' && t.lessons_booked_with_it,
-      doubt === 'which' && format(t.one_of_own_sign_ups, placesIn(classes, course_class_id).length),
+      doubt === 'which'
+        ? format(t.one_of_own_sign_ups, placesIn(classes, course_class_id).length)
+        : isLastOfSeveral(course, classes, { course_class_id, class_lession_id }) && t.last_of_own_sign_ups,
     ]
     const leave = whileInFront(() => send({ course_class_id, class_lession_id }))
     whileInFront(() => askAbout(named, t.confirmed_to_cancel_class, leave))()
