@@ -9,7 +9,16 @@ const calledOff = { status: '3' } as const
 it.each([
   ['the chosen venue', [first, { ...second, ...own }, third], { chosen: '73', cameFrom: '71' }, third],
   ['the own one, where the page offers no other', [{ ...first, ...own }, second], { chosen: '72' }, first],
-  ['the own one, before the chat that one came from', [first, { ...second, ...own }], { cameFrom: '71' }, second],
+  ['the own one, before the first', [first, { ...second, ...own }], {}, second],
+  [
+    'that of the chat that one came from, whatever has become of it',
+    [
+      { ...first, ...calledOff },
+      { ...second, ...own },
+    ],
+    { cameFrom: '71' },
+    first,
+  ],
   [
     'the own one whose chat one came from',
     [first, second].map(row => ({ ...row, ...own })),
@@ -21,7 +30,7 @@ it.each([
   [
     'none that was called off',
     [first, second, third].map((row, at) => (at < 2 ? { ...row, ...calledOff } : row)),
-    { chosen: '71', cameFrom: '72' },
+    { chosen: '71' },
     third,
   ],
   ['one that was called off, where there is no other', [{ ...first, ...calledOff }], {}, first],

@@ -24,8 +24,8 @@ type Known = {
 }
 
 /**
- * The class that a student writes about: the chosen one. Otherwise one's own come first, then those that can still be had,
- * and among them that of the chat that one came from.
+ * The class that a student writes about: the chosen one, or that of the chat that one came from. Otherwise one's own come
+ * first, then those that can still be had.
  */
 function discussedClass(course: DiscussedCourse, { chosen, cameFrom }: Known) {
   const first = firstClass(course)
@@ -33,9 +33,8 @@ function discussedClass(course: DiscussedCourse, { chosen, cameFrom }: Known) {
   const own = open.filter(({ is_register }) => is_register)
   // Who has a place at the first venue is shown no other.
   const offered = first?.is_register ? own : open
-  const likely = own.length ? own : open
-  const withId = (rows: typeof open, id?: string) => rows.find(row => isSameId(row.course_class_id, id))
-  return withId(offered, chosen) ?? withId(likely, cameFrom) ?? likely.at(0) ?? first
+  const withId = (rows: ShownCourse['CourseClass'], id?: string) => rows?.find(row => isSameId(row.course_class_id, id))
+  return withId(offered, chosen) ?? withId(course.CourseClass, cameFrom) ?? own.at(0) ?? open.at(0) ?? first
 }
 
 /** A student's chat with the teacher of a course. */
