@@ -141,6 +141,19 @@ test("who has a friend's link open and takes Facebook has its name, and the frie
   await expect.poll(() => market.sent('loginFacebook')).toMatchObject([account])
 })
 
+test("a friend's link that comes at the first start keeps its code while somebody looks at the sign-in", async ({
+  page,
+  market,
+}) => {
+  await page.goto('/')
+  await expect(screen(page, 'LoginStudent')).toBeVisible()
+  market.send('link', { url: 'kelvoraapp://share?q=referralCodeStudent&id=JOYC202' })
+  await control(page, 'hasAccount').click()
+  await expect(screen(page, 'LoginStudent')).toBeVisible()
+  await control(page, 'btnBack').click()
+  await expect(page.getByPlaceholder('Referral Code')).toHaveValue('JOYC202')
+})
+
 test('a student registers with Facebook, which knows the name', async ({ app, market }) => {
   market.answers({ 'facebook.me': { id: 'fb-mei', first_name: 'Mei', last_name: 'Ho' } })
   await control(app, 'ProfileStudent').click()

@@ -49,7 +49,7 @@ export function RegistrationPage({ form, consent, button, loading, children }: P
           onPress={form.submit}
         />
       </View>
-      <KVTouchable {...testIdProps('hasAccount')} style={styles.link} onPress={() => navigation.navigate(role.signIn)}>
+      <KVTouchable {...testIdProps('hasAccount')} style={styles.link} onPress={() => navigation.push(role.signIn)}>
         <KVText style={[styles.linkText, { color: role.accent }]}>{t.haveAAccount}</KVText>
       </KVTouchable>
     </ScreenFrame>
