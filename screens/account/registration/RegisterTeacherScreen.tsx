@@ -14,7 +14,7 @@ import { profileFields } from '../profile/profileRules'
 import { accountRows } from './accountForm'
 import { RegistrationPage } from './RegistrationPage'
 import { identityOf, type SignUpRoute } from './signUp'
-import { nameRows, startAs, tutorNames, tutorRules, type TutorKind } from './tutorForm'
+import { nameRows, startAnew, tutorNames, tutorRules, type TutorKind } from './tutorForm'
 import { TutorKinds } from './TutorKinds'
 import { useOtherToken } from './useOtherToken'
 import { useRegistration } from './useRegistration'
@@ -32,12 +32,12 @@ export function RegisterTeacherScreen({ route }: SignUpRoute) {
   const { email, last_name, first_name, phone } = profileFields((isNormal && student) || opened)
   const known = { email, last_name, first_name, phone }
   const form = useForm(
-    { ...startAs('person', opened), ...known, referral_code: invitation },
+    { ...startAnew(opened), ...known, referral_code: invitation },
     { rules: values => tutorRules(values, type_sign_up, t), onSubmit: values => check(values) },
   )
   const press = (pressed: 'person' | 'company') => {
     const { referral_code } = form.current()
-    if (pressed === 'person' || kind === 'person') form.fill({ ...startAs(pressed, opened), referral_code })
+    if (pressed === 'person' || kind === 'person') form.fill({ ...startAnew(opened), referral_code })
     setKind(pressed === kind ? undefined : pressed)
   }
 

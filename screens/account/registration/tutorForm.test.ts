@@ -1,5 +1,5 @@
 import { strings } from '@/app/i18n'
-import { tutorRules } from './tutorForm'
+import { startAnew, tutorRules } from './tutorForm'
 
 const filled = {
   email: 'mei@kelvora.example',
@@ -33,10 +33,15 @@ test.each([
 })
 
 test.each([
-  ['SIGN_UP_FACEBOOK', []],
+  ['SIGN_UP_FACEBOOK', ['company_name']],
   ['SIGN_UP_APPLE', ['last_name']],
 ] as const)('%s needs %j', (kind, fields) => {
   const nameless = { ...filled, last_name: '', company_name: '', password: '', phone: '' }
   const broken = tutorRules(nameless, kind, t).filter(({ wrong }) => wrong)
   expect(broken.map(({ field }) => field)).toEqual(fields)
+})
+
+test("Facebook tells a person's names and an e-mail, but no company's name", () => {
+  const told = { email: filled.email, last_name: 'Ho', first_name: 'Mei' }
+  expect(startAnew({ type_sign_up: 'SIGN_UP_FACEBOOK', ...told })).toMatchObject({ ...told, company_name: '' })
 })

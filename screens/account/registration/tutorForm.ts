@@ -11,16 +11,15 @@ const { SIGN_UP_APPLE, SIGN_UP_FACEBOOK } = loginType
 const untouched = { ...noAccount, last_name: '', first_name: '', company_name: '', contact_name: '' }
 type Typed = typeof untouched
 
-/** Each kind starts anew, with what Facebook or Apple told. */
-export function startAs(kind: TutorKind, { type_sign_up, email = '', last_name = '', first_name = '' }: SignUp): Typed {
-  const known = type_sign_up === SIGN_UP_APPLE
-  if (kind === 'person') return { ...untouched, last_name, first_name, email: known ? email : '' }
-  return { ...untouched, ...(known && { email, company_name: last_name, contact_name: first_name }) }
+/** Either kind starts anew, with what Facebook or Apple told. */
+export function startAnew({ type_sign_up, email = '', last_name = '', first_name = '' }: SignUp): Typed {
+  const company = type_sign_up === SIGN_UP_APPLE && { company_name: last_name, contact_name: first_name }
+  return { ...untouched, email, last_name, first_name, ...company }
 }
 
 /** Only fields on screen count, so the names of both kinds can be asked for. */
 export function tutorRules(values: Typed, type: SignUp['type_sign_up'], t: Strings) {
-  if (type === SIGN_UP_FACEBOOK) return []
+  if (type === SIGN_UP_FACEBOOK) return missing(values, { company_name: t.please_input_company_name })
   const name = missing(values, { last_name: t.please_input_lastname })
   if (type === SIGN_UP_APPLE) return name
   return [
