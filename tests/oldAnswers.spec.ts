@@ -182,10 +182,22 @@ test('a note that is being typed stays when it is changed on another phone', asy
   for (const course of market.world.courses) course.teacherNote = 'Bring books'
   await acceptSignUp(app, market)
   await expect(control(app, 'btnNote')).toHaveText('Bring books')
+  market.refuse('updateTeacherNote')
+  await text(app, 'Submit').click()
+  await text(app, 'Ok').click()
+  market.restore('updateTeacherNote')
+  await control(app, 'btnNote').click()
   await expect(note).toHaveValue('Bring chalk')
   await text(app, 'Submit').click()
   await text(app, 'Ok').click()
   await expect(control(app, 'btnNote')).toHaveText('Bring chalk')
+  // One that was deleted there doesn't come back.
+  for (const course of market.world.courses) course.teacherNote = ''
+  await control(app, 'btnCourseTitle').click()
+  await control(app, 'btnBack').click()
+  await expect(control(app, 'btnNote')).toHaveText('Add note')
+  await control(app, 'btnNote').click()
+  await expect(note).toHaveValue('')
 })
 
 test('asking again asks for all that the page shows, and what is still old is not told as a fact', async ({

@@ -29,13 +29,13 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
   const { title, message, hint, submit, refusal, staysRefused }: Purpose = purposes[purpose]
   const [isOpen, setOpen] = useState(false)
   const [isRefused, setRefused] = useState(false)
-  // What is being typed stays, whatever is handed in meanwhile.
-  const [given, setGiven] = useState(initial)
-  const [text, setText] = useOwnValue(given)
+  // What is refused can be sent again, until something else is handed in. What is being typed stays even then.
+  const [start, setStart] = useOwnValue(initial)
+  const [text, setText] = useState('')
   const isSubmitted = useRef(false)
 
   const open = () => {
-    setGiven(initial)
+    setText(start)
     setOpen(true)
   }
   const cancel = () => {
@@ -52,9 +52,8 @@ export function ReasonDialog({ purpose, about, button, initial = '', onSubmit }:
   const act = () => {
     // Under another page it only waits for the way back.
     if (isOpen) return
-    // What is refused can be sent again.
+    setStart(isSubmitted.current ? text : initial)
     if (isSubmitted.current) onSubmit(text)
-    else setText(initial)
     isSubmitted.current = false
   }
   return (
