@@ -38,7 +38,8 @@ test("the student's camera reads the code on the tutor's phone", async ({
   await control(student, 'ProfileStudent').click()
   await signIn(student, 'alex@kelvora.example')
   await control(student, 'HomeStudent').click()
-  await openScanner(student)
+  await control(student, 'HomeStudent').click()
+  await control(student, 'btScan').click() // its page goes as soon as the code is read
   await expect(text(student, 'Check In Success')).toBeVisible()
   await browser.close()
   expect(market.sent('checkInStatus')).toHaveLength(1)
