@@ -209,11 +209,15 @@ const payByPayMe = async (app: Page) => {
 
 test('the wallet app returns, also to an app that was closed meanwhile', async ({ app, market }) => {
   await asAlex(app, market)
-  const handedOver = phoneAnswered(app, 'links.open')
+  const wallet = new Promise<Phone>(open => market.answers({ 'links.open': open }))
   await payByPayMe(app)
-  await handedOver
+  const phone = await wallet
   await app.goto('about:blank')
-  await expect.poll(() => enrolments(market).at(-1)?.status).toBe('3')
+  await expect.poll(() => phone.isInUse).toBe(false)
+  const { id } = market.world.payments.at(-1)!
+  phone.charge(id)
+  expect(enrolments(market).at(-1)?.status).toBe('3')
+  phone.send('link', { url: `kelvoraapp://register_class_success?paymentRequestId=${id}` })
   await app.goto('/')
   await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   await control(app, 'btnExit').click()

@@ -25,8 +25,12 @@ export class Phone {
     this.missed = undefined
     return () => this.streams.delete(stream)
   }
+  /** False once the app is closed. */
+  get isInUse() {
+    return this.streams.size > 0
+  }
   send<Kind extends keyof PhoneEvents>(kind: Kind, event: PhoneEvents[Kind]) {
-    if (!this.streams.size && 'url' in event) this.missed = event
+    if (!this.isInUse && 'url' in event) this.missed = event
     for (const stream of this.streams) stream.write(`event: ${kind}\ndata: ${JSON.stringify(event)}\n\n`)
   }
 }
