@@ -2,12 +2,14 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './app'
 import { answered, control, drag, signIn, text } from './steps'
 
-const featuredDots = (app: Page) => app.getByRole('img', { name: / \/ 4$/ }).last()
+const dots = (app: Page) => app.getByRole('img', { name: / \/ 4$/ })
+const featuredDots = (app: Page) => dots(app).last()
 
 test('the dots follow the featured courses and keep their place when the page is pulled down', async ({
   app,
   market,
 }) => {
+  await expect(dots(app)).toHaveCount(2) // with the banners above them the courses are in their place
   for (const place of [1, 2]) {
     await drag(app, [350, 500], [50, 505]) // more than half a page, which turns it at any speed
     await expect(featuredDots(app)).toHaveAccessibleName(`${place + 1} / 4`)
