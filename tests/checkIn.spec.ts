@@ -160,8 +160,10 @@ test('only an own check-in counts as one: a foreign code, a refusal and a lost s
   await text(app, 'Ok').click()
 
   const answer = market.hold('checkInStatus')
+  const asked = market.next('checkInStatus')
   market.send('scan', { text: lesson })
   market.send('scan', { text: lesson })
+  await asked
   answer()
   await expect(text(app, 'Check In Success')).toBeVisible()
   await expect(text(app, 'DSE Maths: exam sprint')).toBeVisible()
