@@ -179,7 +179,7 @@ test('preferences can be changed once all of them have come', async ({ app, mark
   await control(app, 'btnSetting').click()
   market.refuse('getListRegion', 'No districts today')
   await control(app, 'btnMyReferences').click()
-  await text(app, 'No districts today').waitFor()
+  await text(app, 'No districts today').first().waitFor() // the page says so, and a message a second later
   await expect(control(app, 'btnUpdate')).toBeHidden()
   await text(app, 'Ok').click()
   market.restore('getListRegion')
