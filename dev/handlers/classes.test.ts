@@ -144,7 +144,7 @@ test('of two offers for one lesson the student can take one', async () => {
   const { send, student, teacher, market } = start('203', '102')
   const room = { course_class_id: '1005', class_lession_id: '100504', student_id: '203', teacher_id: '102' }
   const offers = [9, 11].map(hour => {
-    const times = { start_time: `2031-03-05 ${hour}:00:00`, end_time: `2031-03-05 ${hour + 1}:00:00` }
+    const times = { start_time: `2099-03-05 ${hour}:00:00`, end_time: `2099-03-05 ${hour + 1}:00:00` }
     return classes.buildChatMessage('swapProposal', { sender_id: '102', room }, times)
   })
   for (const offer of offers) await send(classes.sendChat({ ...teacher, ...offer }, '2'))

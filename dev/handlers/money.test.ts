@@ -99,7 +99,7 @@ test('a parent enrols each child once, also with one phone number', async () => 
 })
 
 describe('a private lesson that the tutor offers', () => {
-  const times = { start_time: '2031-05-01 18:00:00', end_time: '2031-05-01 19:00:00' }
+  const times = { start_time: '2099-05-01 18:00:00', end_time: '2099-05-01 19:00:00' }
   const order = { ...alex, ...place, ...times, course_type_id: '2', course_class_id: '1002', wallet: 0 } as const
   const room = { course_class_id: '1002', teacher_id: '101', student_id: '201' }
   const offer = async () => (await apiClient.getChatDetail({ ...alex, ...room, type: '1' })).params.detail?.[0].content

@@ -22,7 +22,7 @@ const listing = (course_type_id: Listing['course_type_id'], more: Partial<Listin
   ...more,
 })
 const lesson = (id: string, start_time = '10:00', end_time = '11:30') => ({
-  ...{ id, date_lesson: '2030/05/01', start_time, end_time, max_lesson_can_swap: '' },
+  ...{ id, date_lesson: '2099/05/01', start_time, end_time, max_lesson_can_swap: '' },
 })
 const picture = (id: string) => ({ id, image: { uri: `${id}.jpg`, type: 'image/jpeg', width: 16, height: 9, size: 1 } })
 const typed: CourseForm = {
@@ -52,7 +52,7 @@ test('each type of course sends its own lessons, venues and places', () => {
     course_price_amount: 0,
     max_lession_can_open_each_class: 1,
   })
-  expect(whole.lessons[1]).toMatchObject({ id: 'id_2', start_time: '2030/05/01 10:00', end_time: '2030/05/01 11:30' })
+  expect(whole.lessons[1]).toMatchObject({ id: 'id_2', start_time: '2099/05/01 10:00', end_time: '2099/05/01 11:30' })
   const places = { vacancy: '12', min_number: '3', vacancy_each_lession: '12', min_number_each_lesson: '3' }
   expect(whole.classes).toEqual([{ id: '', region_id: '2', district_id: '201', address: '1 Nathan Road', ...places }])
 
