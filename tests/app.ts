@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test'
 import type { Control } from '@/dev/control'
+import { dayThatLasts } from '@/dev/market/values'
 import { createMarketServer } from '@/dev/server'
 
 type Fixtures = {
@@ -32,10 +33,14 @@ export const test = base.extend<Fixtures, { server: Server }>({
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.address),
-  market: async ({ server }, use) => {
-    server.control.reset()
-    await use(server.control)
-  },
+  market: [
+    async ({ server }, use, { timeout }) => {
+      await dayThatLasts(timeout)
+      server.control.reset()
+      await use(server.control)
+    },
+    { timeout: 120_000 }, // for the wait
+  ],
   app: async ({ market, page }, use) => {
     // A fixture that isn't used isn't made, and the marketplace must begin anew first.
     expect(market.world).toBeDefined()

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { createHash } from 'node:crypto'
+import { setTimeout as wait } from 'node:timers/promises'
 import type { Text } from './types'
 
 // The wire has Hong Kong's times, wherever this runs.
@@ -12,6 +13,12 @@ export const md5 = (password: string) => createHash('md5').update(password).dige
 export function dayAt(offset: number, time = '12:00') {
   const [hour, minute] = time.split(':').map(Number)
   return dayjs().startOf('day').add(offset, 'day').hour(hour).minute(minute).toDate()
+}
+
+/** Waits for the next day when this one has less than that time left: a marketplace is made around the present day. */
+export async function dayThatLasts(time: number) {
+  const left = +dayAt(1, '00:00') - Date.now()
+  if (left < time) await wait(left)
 }
 
 /** The wire's forms of a moment. */

@@ -6,6 +6,7 @@ import type { ScreenName } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { store } from '@/app/store'
 import { Control } from '@/dev/control'
+import { dayThatLasts } from '@/dev/market/values'
 import { Market } from '@/dev/server/market'
 import { phone } from './phone'
 import { isDrawn, isReached, touch } from './touch'
@@ -49,6 +50,8 @@ afterAll(() => act(async () => tree.unmount()))
 
 /** The whole app as it starts on a phone, and the hand that holds it. */
 export async function startApp() {
+  await dayThatLasts(120_000)
+  market.reset()
   await act(async () => {
     tree = create(<App DEBUG="false" />)
   })
