@@ -39,7 +39,7 @@ test('a private course is agreed on with its tutor, about the chosen venue', asy
   await expect(control(app, 'btnLogout')).toBeVisible()
   market.refuse('getCourseDetail', 'Out of order')
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
-  await expect(text(app, 'Out of order')).toBeVisible()
+  await expect(text(app, 'Out of order').first()).toBeVisible() // on the page, and in a message soon after
   await text(app, 'Ok').click()
   market.restore('getCourseDetail')
   market.send('link', { url: 'kelvoraapp://share?q=detail&id=2' })
