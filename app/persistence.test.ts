@@ -6,7 +6,7 @@ import { clearUser } from '@/state/session/lostSession'
 import { loginStudent } from '@/state/session/signIn'
 import { logOutStudent } from '@/state/session/signOut'
 import { persistedSlices } from '@/state/slices'
-import { clickFirstRunApp, setLanguage } from '@/state/slices/local'
+import { clickFirstRunApp, saveKeywordSearchHistory, setLanguage } from '@/state/slices/local'
 import { restore } from './persistence'
 import { restorable } from './restorable'
 
@@ -222,6 +222,6 @@ test('a failed save keeps the older layout; the next change saves everything', a
   await app.change({ type: 'no news' })
   expect(mockPhone.files).toBeUndefined()
   mockPhone.broken = ['removal']
-  await app.change(setLanguage('zho'))
+  await app.change(saveKeywordSearchHistory([{ key: 2, value: 'Piano', hash: '1' }]))
   expect(savedFile()).toMatchObject({ clickFirstRunApp: { isRunFirstApp: true }, getTokenFirebase: { token: 'phone' } })
 })

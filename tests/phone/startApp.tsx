@@ -8,6 +8,7 @@ import { store } from '@/app/store'
 import { Control } from '@/dev/control'
 import { dayThatLasts } from '@/dev/market/values'
 import { Market } from '@/dev/server/market'
+import { setLanguage } from '@/state/slices/local'
 import { phone } from './phone'
 import { isDrawn, isReached, touch } from './touch'
 
@@ -52,6 +53,7 @@ afterAll(() => act(async () => tree.unmount()))
 export async function startApp() {
   await dayThatLasts(120_000)
   market.reset()
+  store.dispatch(setLanguage('eng')) // whatever this machine speaks
   await act(async () => {
     tree = create(<App DEBUG="false" />)
   })
