@@ -13,6 +13,8 @@ const translated = [
 
 // The marketplace, which some tests run, and the app go by Hong Kong's time.
 process.env.TZ = 'Asia/Hong_Kong'
+// The settings of a terminal are meant for phones.
+for (const name in process.env) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name]
 
 module.exports = {
   preset: 'jest-expo',
