@@ -14,7 +14,7 @@ test('after a lost session the next student finds nothing of the last one', asyn
   await expect(screen(app, 'LoginStudent')).toBeVisible()
   market.refuse('getFavourCourse', 'The favourites are being mended')
   await signIn(app, 'joyce@kelvora.example')
-  await app.getByTestId('CourseFavoriteStudent').click()
+  await text(app, 'Ok').click()
   await expect(text(app, 'Favourite Class')).toBeVisible()
 })
 
