@@ -247,9 +247,8 @@ test('the chats can still be read when the line breaks after something was done'
   await text(app, 'Yes').click()
   await text(app, 'Ok').click()
   market.refuse('getListChat')
-  const refused = answered(app, 'getListChat')
   await control(app, 'InboxStudent').click()
-  await refused
+  await text(app, 'Ok').click()
   await rooms.click()
   await expect(screen(app, 'InstanceChatStudent')).toBeVisible()
 })
@@ -266,9 +265,8 @@ test('an empty inbox can be left when the line breaks after something was done',
   await text(app, 'Yes').click()
   await text(app, 'Ok').click()
   market.refuse('getListChat')
-  const refused = answered(app, 'getListChat')
   await control(app, 'InboxStudent').click()
-  await refused
+  await text(app, 'Ok').click()
   await control(app, 'CourseStudent').click()
   await expect(screen(app, 'CourseStudent')).toBeVisible()
 })
