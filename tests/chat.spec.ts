@@ -189,6 +189,8 @@ test('a message or an answer whose reply was lost counts once, and without a lin
   await control(app, 'txtMessage').fill('Or Saturday?')
   await control(app, 'btnSend').click()
   await text(app, 'Ok').click()
+  await control(app, 'btnRetry').click()
+  await text(app, 'Ok').click()
   await expect(control(app, 'btnRetry')).toBeVisible()
   await expect(control(app, 'btn_accept')).toBeVisible()
 

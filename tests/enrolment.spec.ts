@@ -496,6 +496,15 @@ test('the lesson that a tutor offered is free again when its payment is left, an
   await expect(screen(app, 'PaymentStudentSuccess')).toBeVisible()
   const lesson = market.world.allLessonsOf(market.world.courseClass('1002')).at(-1)
   expect(market.world.enrolments.at(-1)).toMatchObject({ studentId: '202', status: '3', lessonIds: [lesson?.id] })
+
+  // The wallet's link may come twice.
+  await control(app, 'btnSuccess').click()
+  const heard = app.waitForResponse(/register_class_success/)
+  market.send('link', { url: 'kelvoraapp://register_class_success' })
+  await heard
+  await control(app, 'HomeStudent').click()
+  await expect(screen(app, 'HomeStudent')).toBeVisible()
+  await expect(app.getByTestId('screen-RegisterLoadingStudent')).toHaveCount(0)
 })
 
 test('nobody frees a lesson that may be paid: the wallet takes its time, and the last page or the confirmation is lost', async ({

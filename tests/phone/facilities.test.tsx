@@ -119,3 +119,14 @@ test("photos of a course stay in the phone's album, those of identity papers don
   await takePhoto()
   expect(phone.album).toHaveLength(1)
 })
+
+test('whoever pays where somebody else has paid before finds no session of theirs at the checkout', async () => {
+  const beginsAnew = () => app.drawn().find(({ props }) => 'incognito' in props)?.props.incognito
+  await payClinicBy('btnPayment1')
+  expect(beginsAnew()).toBe(false)
+  await app.open('LoginStudent')
+  await app.signIn('alex@kelvora.example')
+  await app.until(() => app.store.getState().auth.idStudent === '201', 'The other student')
+  await payClinicBy('btnPayment1')
+  expect(beginsAnew()).toBe(true)
+})
