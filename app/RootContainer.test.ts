@@ -337,6 +337,14 @@ describe('a link tells that the wallet app has returned', () => {
       '>CreateCourseAccountVerification',
     ],
     [
+      'a success that only the link tells of, for an order without an id',
+      'create_course_success',
+      { plan: { course_type_id: '1' } as PlanTransaction },
+      { type: no, response: 'No' },
+      [],
+      '>PaymentPaypalFail (under way)',
+    ],
+    [
       'a paid plan that the server does not name',
       'create_course_success',
       { plan },
