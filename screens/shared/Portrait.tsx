@@ -10,7 +10,7 @@ type Props = {
   name?: string
 }
 
-/** A member's round picture; a drawn person stands in for a missing one. */
+/** A member's round picture; a drawn person stands in for one that is missing or hasn't come yet. */
 export const Portrait = ({ path, size, name }: Props) => (
   <View
     accessible={!!name}
@@ -19,7 +19,14 @@ export const Portrait = ({ path, size, name }: Props) => (
     style={[styles.circle, { width: size, height: size }]}
   >
     <Image source={IC_NO_AVATAR} style={styles.nobody} />
-    {!!path && <KVImage source={serverPicture(path)} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+    {!!path && (
+      <KVImage
+        source={serverPicture(path)}
+        resizeMode="cover"
+        bgLoading="transparent"
+        style={StyleSheet.absoluteFill}
+      />
+    )}
   </View>
 )
 
