@@ -29,7 +29,7 @@ export function PortraitPicker({ form, path, caption }: Props) {
         >
           <View style={styles.picker}>
             <View style={[styles.ring, { borderColor: accent }]}>
-              <Portrait path={input.value[0]?.uri ?? path} size={130} />
+              <Portrait path={input.value[0]?.uri ?? path} size={120} />
             </View>
             <KVText style={{ color: accent }}>{caption}</KVText>
           </View>
