@@ -144,7 +144,7 @@ export const CourseListCard = memo(function CourseListCard({ data, index, course
 
 const styles = StyleSheet.create({
   card: { width: WINDOW_WIDTH, backgroundColor: COLORS.WHITE },
-  line: { borderBottomWidth: 6, borderColor: COLORS.GREY },
+  line: { borderBottomWidth: 10, borderColor: COLORS.GREY },
   picture: { width: '100%', backgroundColor: COLORS.GREY },
   content: { padding: 10, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },

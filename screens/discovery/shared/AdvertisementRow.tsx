@@ -27,4 +27,4 @@ export function AdvertisementRow({ advertisement }: { advertisement: Advertiseme
   )
 }
 
-const styles = StyleSheet.create({ row: { borderBottomWidth: 6, borderColor: COLORS.GREY } })
+const styles = StyleSheet.create({ row: { borderBottomWidth: 10, borderColor: COLORS.GREY } })
