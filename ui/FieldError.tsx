@@ -24,8 +24,8 @@ export function FieldError({ meta, text, testID, underInput, centred }: Props) {
   // Of a form's errors the first comes into view, and the form sees to that.
   const Place = isOfForm ? View : Appearing
   return (
-    <Place style={[underInput && styles.underInput, centred && styles.centred]} aria-live="polite">
-      <KVText {...testIdProps(testID)} numberOfLines={10} style={styles.text}>
+    <Place style={underInput && styles.underInput} aria-live="polite">
+      <KVText {...testIdProps(testID)} numberOfLines={10} style={[styles.text, centred && styles.centred]}>
         {shown}
       </KVText>
     </Place>
@@ -34,6 +34,6 @@ export function FieldError({ meta, text, testID, underInput, centred }: Props) {
 
 const styles = StyleSheet.create({
   underInput: { width: '60%', alignSelf: 'flex-end' },
-  centred: { alignItems: 'center' },
+  centred: { textAlign: 'center' },
   text: { color: 'red', marginVertical: 2 },
 })
