@@ -35,6 +35,8 @@ test.each([
   ['a text for a message that is none', 200, { status: 300, message: { email: ['Taken'] } }, strings.errorProcessing],
   ['a text status is no success', 200, { status: '200', params: '12' }, undefined],
   ["the message of the server's own error", 404, { code: 404, message: 'Unknown path' }, 'Unknown path'],
+  ['a text for a record there, too', 400, { code: 400, message: { email: ['Taken'] } }, strings.errorProcessing],
+  ['no such text where the server broke down', 500, { code: 500, message: { sql: 'Gone' } }, undefined],
   ['not that of another error', 401, { code: 401, message: 'Who?' }, undefined],
   ['an error page', 502, '<html>Bad gateway</html>', undefined],
 ])('an outcome carries %s', async (_, httpStatus, body, expected) => {

@@ -8,7 +8,7 @@ import { strings, type TextKey } from '@/app/i18n'
 import { actionTypes, type RequestFamily } from './actionTypes'
 import { actsSoFar, countAct } from './acts'
 import { withFactsSince, type Fact } from './facts'
-import { failureText } from './failureText'
+import { failureText, spoken } from './failureText'
 import { phoneFields } from './phoneFields'
 import { askerOf, holdsToken, isSignedIn, loseSession, type Asker } from './session/lostSession'
 import type { StoreAction } from './slice'
@@ -148,11 +148,8 @@ export function requestFamily<Params, Request extends object, Extra extends obje
     try {
       const reply = await withFactsSince(send(sent.request, sent))
       const isLost = reply?.status === API_LOST_SESSION
-      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status)) {
-        const cause: unknown = reply?.message || strings.service_not_available
-        // What is wrong with a form may come as a record.
-        return { own: fail(typeof cause === 'string' ? cause : strings.errorProcessing), isLost }
-      }
+      if (!reply || ![API_SUCCESS, ...accepts].includes(reply.status))
+        return { own: fail(spoken(reply?.message || strings.service_not_available)), isLost }
       const result = shape ? shape(reply.params, sent, reply) : reply.params
       const own = { ...success(result), fact: tells?.(reply.params, sent) }
       return { own, actions: puts?.(own, reply.params, sent) }

@@ -8,7 +8,7 @@ import { SCREENS } from '@/app/stack/routeNames'
 import { NavigationService } from '@/app/stack/service'
 import { actionTypes } from '@/state/actionTypes'
 import { alertError } from '@/state/alerts'
-import { failureText } from '@/state/failureText'
+import { failureText, spoken } from '@/state/failureText'
 import { requestFamily, type Outcome } from '@/state/request'
 import { roles, type Role } from '@/state/roles'
 import { forgetForms, isSigningIn } from '@/state/session/goOn'
@@ -24,7 +24,7 @@ async function signIn({ type }: Role, device_type: DeviceType, request: BaseRequ
   try {
     const reply = await apiClient.login({ language, device_token, type, email, password, device_type })
     if (reply.status === API_SUCCESS && reply.params) return { member: reply.params }
-    return { cause: reply.message || strings.service_not_available }
+    return { cause: spoken(reply.message || strings.service_not_available) }
   } catch (failure) {
     return { cause: failureText(failure) }
   }
