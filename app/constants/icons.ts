@@ -14,7 +14,7 @@ export const ICONS = {
   'circle-exclamation': require('@/src/images/icons/warning-circle-fill.png'),
   'circle-question': require('@/src/images/icons/question-fill.png'),
   close: require('@/src/images/icons/x-bold.png'),
-  copy: require('@/src/images/icons/copy-fill.png'),
+  copy: require('@/src/images/icons/clipboard-text-fill.png'),
   down: require('@/src/images/icons/caret-down-bold.png'),
   edit: require('@/src/images/icons/pencil-simple-fill.png'),
   facebook: require('@/src/images/icons/facebook-logo-fill.png'),
