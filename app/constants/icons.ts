@@ -10,7 +10,7 @@ export const ICONS = {
   check: require('@/src/images/icons/check-bold.png'),
   circle: require('@/src/images/icons/circle.png'),
   'circle-check': require('@/src/images/icons/check-circle-fill.png'),
-  'circle-close': require('@/src/images/icons/x-circle-fill.png'),
+  'circle-close': require('@/src/images/icons/x-circle.png'),
   'circle-exclamation': require('@/src/images/icons/warning-circle-fill.png'),
   'circle-question': require('@/src/images/icons/question-fill.png'),
   close: require('@/src/images/icons/x-bold.png'),
