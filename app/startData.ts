@@ -13,6 +13,7 @@ import {
   messagesOf,
   withDistricts,
 } from '@/tasks'
+import { TC_STUDENT_SETTING } from './constants/codes'
 import { store } from './store'
 
 const { student, teacher } = roles
@@ -47,13 +48,10 @@ export function loadStartData() {
   askBadges()
 }
 
-/** The terms of the student's settings. */
-const STUDENT_SETTING_TERMS = '5'
-
 /** Lists whose names the server words in the user's language. */
 export function reloadAfterLanguageSwitch() {
   const state = store.getState()
-  store.dispatch(getTermConditions({ kind: STUDENT_SETTING_TERMS }))
+  store.dispatch(getTermConditions({ kind: TC_STUDENT_SETTING }))
   askHomePage()
   store.dispatch(getListBanner())
   store.dispatch(getListRegion(withDistricts))

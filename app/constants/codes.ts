@@ -53,3 +53,10 @@ export const TYPE_AVATAR = '1'
 export const TYPE_BBR = '2'
 export const IMAGE_4_3 = '3'
 export const IMAGE_16_9 = '4'
+
+/** The kinds of terms. */
+export const TC_REGISTER_ACCOUNT = '1'
+export const TC_CREATE_COURSE = '2'
+export const TC_REGISTER_COURSE = '3'
+export const TC_TEACHER_SETTING = '4'
+export const TC_STUDENT_SETTING = '5'

@@ -1,4 +1,11 @@
 import type { TermsKind } from '@/api/records'
+import {
+  TC_CREATE_COURSE,
+  TC_REGISTER_ACCOUNT,
+  TC_REGISTER_COURSE,
+  TC_STUDENT_SETTING,
+  TC_TEACHER_SETTING,
+} from '@/app/constants/codes'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getTermConditions } from '@/tasks'
 
@@ -12,12 +19,12 @@ const named: Terms[] = [
 
 /** Where in the app they are shown, and what stands there until they come. */
 const places = {
-  registration: { kind: '1', held: named },
-  verification: { kind: '1', held: [] },
-  courseCreation: { kind: '2', held: named },
-  enrolment: { kind: '3', held: [] },
-  teacherSettings: { kind: '4', held: named },
-  studentSettings: { kind: '5', held: named },
+  registration: { kind: TC_REGISTER_ACCOUNT, held: named },
+  verification: { kind: TC_REGISTER_ACCOUNT, held: [] },
+  courseCreation: { kind: TC_CREATE_COURSE, held: named },
+  enrolment: { kind: TC_REGISTER_COURSE, held: [] },
+  teacherSettings: { kind: TC_TEACHER_SETTING, held: named },
+  studentSettings: { kind: TC_STUDENT_SETTING, held: named },
 } satisfies Record<string, { kind: TermsKind; held: Terms[] }>
 
 /** The terms and conditions, the privacy policy and, for an enrolment, the cancellation policy. */
