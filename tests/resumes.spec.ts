@@ -83,4 +83,12 @@ test('a tutor writes a CV with a picture, reads it, shares it and changes it', a
   market.reply('getResumeDetail', { award: '' } as never)
   await control(app, 'btnDetailCV2').click()
   await expect(text(app, 'Awards')).toBeVisible()
+
+  // On a bad line the list shows what the phone has of it.
+  await control(app, 'btnBack').click()
+  await control(app, 'btnBack').click()
+  market.refuse('getListResumes')
+  await control(app, 'btnManageMyCV').click()
+  await text(app, 'Ok').click()
+  await expect(control(app, 'txtContentCV2')).toHaveText('Piano')
 })

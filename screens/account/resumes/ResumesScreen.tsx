@@ -7,6 +7,7 @@ import { useGenders } from '@/screens/shared/form/useGenders'
 import { RefreshingList } from '@/screens/shared/page/RefreshingList'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
+import { useSlice } from '@/state/useSlice'
 import { getListResumes } from '@/tasks'
 import { KVButton } from '@/ui/KVButton'
 import { testIdProps } from '@/ui/testIdProps'
@@ -18,7 +19,8 @@ import { useShareResume } from './useShareResume'
 export function ResumesScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const resumes = useAnswer(getListResumes, {})
+  const { resumes: held } = useSlice('getListResumes')
+  const resumes = useAnswer(getListResumes, {}, { held })
   const { nameOf } = useGenders({ quiet: true })
   const share = useShareResume()
 
