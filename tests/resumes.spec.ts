@@ -91,4 +91,7 @@ test('a tutor writes a CV with a picture, reads it, shares it and changes it', a
   await control(app, 'btnManageMyCV').click()
   await text(app, 'Ok').click()
   await expect(control(app, 'txtContentCV2')).toHaveText('Piano')
+  await control(app, 'btnDetailCV2').click()
+  await text(app, 'Ok').click()
+  await expect(text(app, 'Awards')).toBeVisible()
 })

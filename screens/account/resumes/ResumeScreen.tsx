@@ -16,15 +16,15 @@ import { ShareLabel } from './ShareLabel'
 import { useOwnResume } from './useOwnResume'
 import { useShareResume } from './useShareResume'
 
-/** One of the tutor's own CVs. What the list has told of it shows until all of it has come. */
+/** One of the tutor's own CVs. What the list has told of it shows until the rest has come. */
 export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
   const { params: listed } = route.params
   const t = useStrings()
   const navigation = useNavigation()
-  const { answer: whole, loading, reload } = useOwnResume(listed.id)
+  const { row = listed, detail, loading, reload } = useOwnResume(listed.id)
   const { nameOf } = useGenders({ quiet: true })
   const share = useShareResume()
-  const resume: Resume & Partial<ResumeDetail> = whole ?? listed
+  const resume: Resume & Partial<ResumeDetail> = { ...detail, ...row }
 
   return (
     <ScreenFrame

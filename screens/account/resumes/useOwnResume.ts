@@ -9,6 +9,8 @@ export function useOwnResume(id: string, options: { once?: boolean } = {}) {
   const detail = useAnswer(getResumeDetail, { resume_id: id }, options)
   const row = rows.answer?.find(resume => isSameId(resume.id, id))
   return {
+    row,
+    detail: detail.answer,
     answer: row && detail.answer && { ...detail.answer, ...row },
     ...together(rows, detail),
   }
