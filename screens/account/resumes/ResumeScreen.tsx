@@ -35,7 +35,6 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
       reload={reload}
     >
       <View style={styles.head}>
-        <Portrait path={resume.resume_image_path} size={140} />
         <KVTouchable
           testID="btnEditCV"
           accessibilityLabel={t.edit_cv}
@@ -45,6 +44,7 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
         >
           <Icon name="edit" size={24} color={COLORS.BLUE} />
         </KVTouchable>
+        <Portrait path={resume.resume_image_path} size={120} />
       </View>
       <OwnResumeBody resume={resume} gender={nameOf(resume.gender)} />
     </ScreenFrame>
@@ -53,5 +53,5 @@ export function ResumeScreen({ route }: StaticScreenProps<{ params: Resume }>) {
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', paddingVertical: 15 },
-  edit: { position: 'absolute', top: 15, right: 15 },
+  edit: { alignSelf: 'flex-end', paddingHorizontal: 15 },
 })
