@@ -85,7 +85,9 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
             </KVTouchable>
             {!isPrivate(course) && (
               <View style={styles.places}>
-                <KVText style={styles.grey}>{placesLine(course, { t, lang })}</KVText>
+                <KVText size="medium" style={styles.grey}>
+                  {placesLine(course, { t, lang })}
+                </KVText>
                 {!hasPlaces(course) && !course.isReView && <KVText style={styles.full}>{t.full}</KVText>}
               </View>
             )}
