@@ -31,6 +31,7 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
   const t = useStrings()
   const lang = useLanguage()
   const { course_id = '', course_title = '', teacher_review } = course
+  const code = firstClass(course)?.code
   const hasTutor = !checkNull(course.teacher_id)
   const isRated = hasTutor && !course.is_course_catalog
   const reviews = teacher_review?.teacher_review_total_comments || 0
@@ -68,9 +69,11 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
         </DistrictName>
         <CoursePrices course={course} />
       </View>
-      <KVText {...testIdProps('txtClassCode')} style={styles.grey}>
-        {firstClass(course)?.code}
-      </KVText>
+      {!!code && (
+        <KVText {...testIdProps('txtClassCode')} style={styles.grey}>
+          {code}
+        </KVText>
+      )}
       {isRated && (
         <>
           <View style={styles.row}>
