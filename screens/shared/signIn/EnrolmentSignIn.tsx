@@ -23,6 +23,7 @@ import type { SignInOperation } from './useSocialSignIn'
 const role = roles.student
 
 const empty = { email: '', password: '' }
+const faultless = { ...empty, server: '' }
 
 type Props = {
   /** An enrolment's own sign-in, which stays on its screen. */
@@ -37,11 +38,11 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
   const navigation = useNavigation()
   const dispatch = useDispatch()
   const [account, setAccount] = useState(empty)
-  const [errors, setErrors] = useState(empty)
+  const [errors, setErrors] = useState(faultless)
 
   const outcome = {
     success: () => void dispatch(resetLastScreen()),
-    failure: (cause: string) => setErrors({ ...empty, password: cause }),
+    failure: (cause: string) => setErrors({ ...faultless, server: cause }),
   }
   const [signIn, signingIn] = useRequest(operation, outcome)
 
@@ -49,7 +50,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
     const { email, password } = account
     const emailError = checkNull(email) ? t.please_input_email : validateEmail(email) ? '' : t.invalid_email_format
     const passwordError = !emailError && checkNull(password) ? t.please_input_password : ''
-    setErrors({ email: emailError, password: passwordError })
+    setErrors({ email: emailError, password: passwordError, server: '' })
     if (emailError || passwordError) return
     keyboard.dismiss()
     const identity = { type: role.type, device_type: device.typeCode }
@@ -73,7 +74,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
     value: account[name],
     onChangeText(text: string) {
       setAccount({ ...account, [name]: text })
-      setErrors(empty)
+      setErrors({ ...errors, [name]: '', server: '' })
     },
     showCustomError: true,
     customError: errors[name],
@@ -90,6 +91,7 @@ export function EnrolmentSignIn({ operation, returnTo }: Props) {
       <KVInputField
         {...testIdProps('txtPassword')}
         {...field('password')}
+        customError={errors.server || errors.password}
         secureTextEntry
         autoComplete="current-password"
       />
