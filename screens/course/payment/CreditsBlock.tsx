@@ -44,7 +44,7 @@ export function CreditsBlock({ ref, balance, credits, choose }: Props) {
             onPress={() => choose('all')}
             style={styles.choice}
           />
-          <AmountBox amount={amount} editable={areSpent} onChange={typed => choose({ typed })} />
+          <AmountBox amount={balance === 0 ? '0' : amount} editable={areSpent} onChange={typed => choose({ typed })} />
         </View>
         <FieldError text={areSpent && !amount ? t.please_input_redeem_amount : ''} />
         <RadioRow
