@@ -10,9 +10,9 @@ import { ReadMore } from '@/ui/ReadMore'
 import { SectionHeading } from './SectionHeading'
 import type { ShownCourse } from './shownCourse'
 
-const TITLE_WIDTH = (WINDOW_WIDTH - 45) * 0.36
+const TITLE_WIDTH = (WINDOW_WIDTH - 45) * 0.4
 /** Never breaks a word. */
-const titleSize = (title: string) => Math.min(...title.split(' ').map(word => fitText(word, TITLE_WIDTH, 16)))
+const titleSize = (title: string) => Math.min(...title.split(' ').map(word => fitText(word, TITLE_WIDTH, 18)))
 
 /** What the tutor has written about a course; nothing where there isn't a word. */
 export function DetailSection({ course }: { course: ShownCourse }) {
