@@ -13,7 +13,7 @@ import { useWaiting } from '@/screens/shared/page/useWaiting'
 import { lessonToLeave } from '@/screens/shared/place/ownLessons'
 import { useLeaveClass } from '@/screens/shared/place/useLeaveClass'
 import { getCourseCommentReviews, getEnrolCourseDetail } from '@/tasks'
-import { EDIT_REVIEW, WRITE_REVIEW } from '../shared/review'
+import { ACTION_EDIT_REVIEW, ACTION_REVIEW } from '../shared/review'
 import { useCourseActions } from '../shared/useCourseActions'
 import { EnrolledLessons } from './EnrolledLessons'
 
@@ -54,8 +54,8 @@ function EnrolledPage({ params: { id, classId, lessonId }, is_cancelClass = fals
     const reviewed = { code, course_title, image }
     navigation.navigate(SCREENS.ReviewAClassStudent, {
       params: review
-        ? { ...reviewed, ...review, course_id: id, type: EDIT_REVIEW }
-        : { ...reviewed, course_id: id, course_class_id, type: WRITE_REVIEW },
+        ? { ...reviewed, ...review, course_id: id, type: ACTION_EDIT_REVIEW }
+        : { ...reviewed, course_id: id, course_class_id, type: ACTION_REVIEW },
     })
   }
 

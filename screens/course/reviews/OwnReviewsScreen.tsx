@@ -9,7 +9,7 @@ import { useRole } from '@/state/roles'
 import { getMyReviewStudent } from '@/tasks'
 import { KVTouchable } from '@/ui/KVTouchable'
 import { ReviewRow } from '../ratings/ReviewRow'
-import { EDIT_REVIEW } from '../shared/review'
+import { ACTION_EDIT_REVIEW } from '../shared/review'
 
 /** What the student has written; a press changes it. */
 export function OwnReviewsScreen() {
@@ -26,7 +26,7 @@ export function OwnReviewsScreen() {
         row={(review, index) => (
           <KVTouchable
             onPress={() =>
-              navigation.navigate(SCREENS.ReviewAClassStudent, { params: { ...review, type: EDIT_REVIEW } })
+              navigation.navigate(SCREENS.ReviewAClassStudent, { params: { ...review, type: ACTION_EDIT_REVIEW } })
             }
           >
             <ReviewRow review={review} index={index} heading={review.course_title} note={review.code} />

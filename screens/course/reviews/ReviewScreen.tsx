@@ -14,7 +14,7 @@ import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { StarRating } from '@/ui/StarRating'
 import { testIdProps } from '@/ui/testIdProps'
-import { EDIT_REVIEW, type OpenedReview } from '../shared/review'
+import { ACTION_EDIT_REVIEW, type OpenedReview } from '../shared/review'
 import { SubjectBox } from '../shared/SubjectBox'
 import { ReviewFields } from './ReviewFields'
 
@@ -25,7 +25,7 @@ export const ReviewScreen = ({ route }: StaticScreenProps<{ params: OpenedReview
 
 function ReviewPage({ review }: { review: OpenedReview }) {
   const { course_id, course_title, code, image } = review
-  const saved = review.type === EDIT_REVIEW ? review : undefined
+  const saved = review.type === ACTION_EDIT_REVIEW ? review : undefined
   const savedStar = Number(review.star) || 0
   const t = useStrings()
   const navigation = useNavigation()
@@ -43,7 +43,8 @@ function ReviewPage({ review }: { review: OpenedReview }) {
     onSubmit({ star, content, anonymous }) {
       const words = { star, content, anonymous: anonymous ? 1 : 0 } as const
       const request = { course_id, ...words }
-      if (review.type === EDIT_REVIEW) edit({ ...request, course_class_review_id: review.course_class_review_id })
+      if (review.type === ACTION_EDIT_REVIEW)
+        edit({ ...request, course_class_review_id: review.course_class_review_id })
       else write({ ...request, course_class_id: review.course_class_id })
     },
   })

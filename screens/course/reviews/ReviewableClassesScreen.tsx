@@ -11,7 +11,7 @@ import { CoursePicture } from '@/ui/CoursePicture'
 import { KVButton } from '@/ui/KVButton'
 import { KVText } from '@/ui/KVText'
 import { KVTouchable } from '@/ui/KVTouchable'
-import { WRITE_REVIEW } from '../shared/review'
+import { ACTION_REVIEW } from '../shared/review'
 
 /** The classes that wait for the student's review. */
 export function ReviewableClassesScreen() {
@@ -42,7 +42,7 @@ export function ReviewableClassesScreen() {
           <KVTouchable
             style={styles.row}
             onPress={() =>
-              navigation.navigate(SCREENS.ReviewAClassStudent, { params: { ...taken, type: WRITE_REVIEW } })
+              navigation.navigate(SCREENS.ReviewAClassStudent, { params: { ...taken, type: ACTION_REVIEW } })
             }
           >
             <CoursePicture images={taken.image} style={styles.picture} />
