@@ -53,7 +53,11 @@ export function CourseSummaryCard({ course, district, code, lesson, stamps }: Pr
         ) : (
           <CoursePrices course={course} atZero="amount" style={styles.prices} />
         )}
-        {!isPrivate(course) && <KVText style={styles.grey}>{placesLine(course, { t, lang })}</KVText>}
+        {!isPrivate(course) && (
+          <KVText size="medium" style={styles.grey}>
+            {placesLine(course, { t, lang })}
+          </KVText>
+        )}
       </View>
       {/* A chat knows neither of these. */}
       {course.CourseClass && (
