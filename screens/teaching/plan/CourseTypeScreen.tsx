@@ -80,7 +80,7 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
       </View>
       {chosen && (
         <Appearing key={chosen} style={styles.count}>
-          <KVText size="medium" style={styles.question}>
+          <KVText size="large" style={styles.question}>
             {t[kindOf(chosen).question]}
           </KVText>
           <SelectPicker
@@ -99,6 +99,7 @@ export function CourseTypeScreen({ route }: StaticScreenProps<Opening>) {
         <Appearing>
           <KVButton
             {...testIdProps('btnCreateNow')}
+            boldText
             text={t.createNow}
             customColorButton={COLORS.BLUE}
             onPress={() => listForFree({ course_type_id: chosen }, lessons)}
