@@ -12,6 +12,7 @@ import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { alertError } from '@/state/alerts'
 import { useForm, useFormValue } from '@/state/form'
 import { useRequest } from '@/state/useRequest'
+import { useSlice } from '@/state/useSlice'
 import { getCourseCategoryCreateCourse, getListRegion, submitForm, withDistricts } from '@/tasks'
 import { FieldError } from '@/ui/FieldError'
 import { KVButton } from '@/ui/KVButton'
@@ -38,8 +39,10 @@ const untouched = {
 export function CourseRequestScreen() {
   const t = useStrings()
   const navigation = useNavigation()
-  const regions = useAnswer(getListRegion, withDistricts)
-  const categories = useAnswer(getCourseCategoryCreateCourse, {})
+  const { listRegion } = useSlice('getListRegion')
+  const { courseCategoriesCreateCourse } = useSlice('getCourseCategory')
+  const regions = useAnswer(getListRegion, withDistricts, { held: listRegion })
+  const categories = useAnswer(getCourseCategoryCreateCourse, {}, { held: courseCategoriesCreateCourse })
   const lists = together(regions, categories)
 
   const form = useForm(untouched, {
