@@ -99,7 +99,7 @@ export function AccountVerificationScreen({ route: { params: opening } }: Static
       loading={loading || methods.loading || banks.loading || isSaving}
       above={
         opening?.is_payment && (
-          <KVText size="large" style={styles.paid}>
+          <KVText size="x-large" style={styles.paid}>
             {t.paymentSuccess}
           </KVText>
         )

@@ -25,7 +25,7 @@ export function StepFrame({ title, heading, loading, above, children }: Props) {
     <ScreenFrame title={title} back={leave} loading={loading} scroll contentStyle={styles.page}>
       <PlanSteps plan={plan} />
       {above}
-      <KVText size="large" style={styles.heading}>
+      <KVText size="x-large" style={styles.heading}>
         {heading}
       </KVText>
       {children}
