@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { ConsentLine, useConsent } from './ConsentLine'
 import { useTerms } from './useTerms'
 
@@ -18,6 +19,15 @@ type Props = Pick<ReturnType<typeof useConsents>, 'consents'> & {
 export function Consents({ consents, lines }: Props) {
   const terms = useTerms('verification')
   return lines.map((line, position) => (
-    <ConsentLine key={line.testID} {...line} consent={consents[position]} terms={terms} shape="circle" />
+    <ConsentLine
+      key={line.testID}
+      {...line}
+      consent={consents[position]}
+      terms={terms}
+      linkStyle={styles.link}
+      shape="circle"
+    />
   ))
 }
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })
