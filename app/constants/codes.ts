@@ -33,6 +33,9 @@ export const EnrolStatus = {
   TYPE_COURSE_STUDENT_CANCEL: '8',
 } as const
 
+/** Whether a student's sign-up is confirmed at once or by the tutor. */
+export const ApproveMethodId = { AUTO_APPROVE: 1, MANUAL_APPROVE: 2 } as const
+
 /** The server's ids of payment methods. */
 export const PaymentMethodId = { BANK: '1', PAYME: '2', PAYPAL: '3', STRIPE: '4' } as const
 export type PaymentMethodId = (typeof PaymentMethodId)[keyof typeof PaymentMethodId]

@@ -1,5 +1,7 @@
 import { useEffect } from 'react'
+import { ApproveMethodId } from '@/app/constants/codes'
 import { CREATE_SUCCESS_TEACHER } from '@/app/constants/images'
+import { isSameId } from '@/app/constants/utils'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
 import { useNavigation } from '@/app/stack/useNavigation'
@@ -8,15 +10,13 @@ import { useRole } from '@/state/roles'
 import { resetTask } from '@/state/session/goOn'
 import { useSlice } from '@/state/useSlice'
 
-const AT_ONCE = '1'
-
 /** The student has paid, and finds the place among the enrolled classes. */
 export function PaymentSuccessScreen() {
   const t = useStrings()
   const role = useRole()
   const navigation = useNavigation()
   const { paymentEnrolClassResponse: paid } = useSlice('createPaymentEnrolClass')
-  const isApproved = !!paid && paid.approve_method === AT_ONCE
+  const isApproved = !!paid && isSameId(paid.approve_method, ApproveMethodId.AUTO_APPROVE)
 
   // Whoever goes back mustn't pay again.
   useEffect(

@@ -1,5 +1,6 @@
 import type { Upload } from '@/api/endpoint'
 import type { CourseFormRequest } from '@/api/records'
+import { ApproveMethodId } from '@/app/constants/codes'
 import { strings } from '@/app/i18n'
 import { isOfAnyLesson, isPrivate } from '@/app/rules/course'
 import type { CourseForm } from './courseForm'
@@ -7,7 +8,6 @@ import type { Listing } from './listing'
 
 export type CourseToPublish = CourseFormRequest & { picture: Upload[] }
 
-const AT_ONCE = 1
 const idList = (ids: string) => ids && `[${ids}]`
 
 const lessonsIn = ({ list_lesson }: CourseForm) =>
@@ -46,7 +46,7 @@ export function courseRequest(form: CourseForm, listing: Listing): CourseToPubli
     price: form.price,
     course_type_id,
     course_id: (params.courseUpdate && params.course_id) || '',
-    approve_method: isPrivate(listing) ? AT_ONCE : form.approve_method,
+    approve_method: isPrivate(listing) ? ApproveMethodId.AUTO_APPROVE : form.approve_method,
     is_swap_class: is_swap_class && Number(is_swap_class),
     course_lang_id: idList(form.course_lang_id),
     age_group_id: idList(form.age_group_id),

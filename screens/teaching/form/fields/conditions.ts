@@ -1,8 +1,9 @@
+import { ApproveMethodId } from '@/app/constants/codes'
 import { amountOf } from '@/app/constants/utils'
 import type { CourseField } from './field'
 
-const AT_ONCE = '1'
-const BY_HAND = '2'
+const AT_ONCE = String(ApproveMethodId.AUTO_APPROVE)
+const BY_HAND = String(ApproveMethodId.MANUAL_APPROVE)
 
 /** For whom a course is, how many it takes, what it costs, and how places are given and moved. */
 export const conditions = {
