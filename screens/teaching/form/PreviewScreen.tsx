@@ -11,7 +11,7 @@ import { LessonTimes } from '@/screens/shared/coursePage/LessonTimes'
 import { LocationSection } from '@/screens/shared/coursePage/LocationSection'
 import { SectionHeading } from '@/screens/shared/coursePage/SectionHeading'
 import type { ShownCourse } from '@/screens/shared/coursePage/shownCourse'
-import { lessonsToCome } from '@/screens/shared/coursePage/signUp'
+import { lessonsToCome, offersPlace } from '@/screens/shared/coursePage/signUp'
 import { TutorSection } from '@/screens/shared/coursePage/TutorSection'
 import { useAnswer } from '@/screens/shared/page/useAnswer'
 import { getCourseDetail, getResumeForShare } from '@/tasks'
@@ -33,6 +33,7 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
   const { course_id } = typed
   const { answer: listed } = useAnswer(getCourseDetail, course_id && { course_id }, { quiet: true })
   const course = listed ? withListed(typed, listed) : typed
+  const isOpen = useClock(now => offersPlace(course, now))
   const publish = () => NavigationService.tell(form, { asked: { by } })
   return (
     <CourseFrame
@@ -70,7 +71,11 @@ export function PreviewScreen({ route }: StaticScreenProps<Opening>) {
           content: resume && <TutorSection course={{ ...course, MemberResume: resume }} onMessage={nothing} disabled />,
         },
       ]}
-      button={{ text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: nothing, disabled: true }}
+      button={
+        isOpen
+          ? { text: isPrivate(course) ? t.book_now : t.course_detail_sign_up, onPress: nothing, disabled: true }
+          : undefined
+      }
     />
   )
 }
