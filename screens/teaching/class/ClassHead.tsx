@@ -43,20 +43,20 @@ export function ClassHead({ detail, onCancel, onRepost }: Props) {
           </KVText>
           <Icon name="forward" size={24} color={COLORS.BLUE} />
         </KVTouchable>
-        <KVText numberOfLines={5} style={styles.codes}>
-          {codes.join('\n')}
-        </KVText>
         <View style={styles.row}>
-          <View style={styles.buttons}>
-            {onCancel && (
-              <ReasonDialog
-                purpose="cancelClass"
-                onSubmit={onCancel}
-                button={ask => <ClassButton text={t.cancel_class_new} testID="btnCancelClass" onPress={ask} />}
-              />
-            )}
-            <ClassButton text={t.course_repost} testID="btnRepost" onPress={onRepost} />
-          </View>
+          <KVText numberOfLines={5} style={styles.codes}>
+            {codes.join('\n')}
+          </KVText>
+          {onCancel && (
+            <ReasonDialog
+              purpose="cancelClass"
+              onSubmit={onCancel}
+              button={ask => <ClassButton text={t.cancel_class_new} testID="btnCancelClass" onPress={ask} />}
+            />
+          )}
+        </View>
+        <View style={styles.row}>
+          <ClassButton text={t.course_repost} testID="btnRepost" onPress={onRepost} />
           <StatusMark mark={classMark(course)} style={styles.icon} />
         </View>
       </View>
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   title: { flex: 1 },
-  codes: { fontWeight: '600' },
-  buttons: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  icon: { width: 35, height: 35, alignSelf: 'flex-end' },
+  codes: { flex: 1, fontWeight: '600' },
+  icon: { width: 35, height: 35, marginLeft: 'auto' },
 })
