@@ -13,26 +13,30 @@ export function IntroSlide({ slide, hasVideo }: { slide: IntroductionSlide; hasV
   const { title, content, link, image } = slide
   const aspectRatio = parseInt(String(image?.width), 10) / parseInt(String(image?.height), 10) || 2
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.slide}>
-      {hasVideo ? (
+    <View style={styles.page}>
+      {hasVideo && (
         <View style={styles.video}>
           <Video id={videoId(link)} />
         </View>
-      ) : (
-        image?.path && <KVImage source={serverPicture(image.path)} style={[styles.picture, { aspectRatio }]} />
       )}
-      <KVText size="xx-large" numberOfLines={5} style={styles.title}>
-        {title}
-      </KVText>
-      <HtmlView fitted html={`<center>${content}</center>`} style={styles.text} />
-    </ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.slide}>
+        {!hasVideo && image?.path && (
+          <KVImage source={serverPicture(image.path)} style={[styles.picture, { aspectRatio }]} />
+        )}
+        <KVText size="xx-large" numberOfLines={5} style={styles.title}>
+          {title}
+        </KVText>
+        <HtmlView fitted html={`<center>${content}</center>`} style={styles.text} />
+      </ScrollView>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  slide: { alignItems: 'center', gap: 15, paddingBottom: 20 },
-  video: { width: '100%', height: 230 },
-  picture: { width: '90%', maxHeight: 300, marginTop: 10 },
+  page: { flex: 1 },
+  video: { height: 230 },
+  slide: { alignItems: 'center', gap: 15, paddingTop: 10, paddingBottom: 20 },
+  picture: { width: '90%', maxHeight: 300 },
   title: { paddingHorizontal: 20, textAlign: 'center', fontWeight: '800', color: COLORS.YELLOW_DARK },
   text: { alignSelf: 'stretch', marginHorizontal: 20 },
 })
