@@ -51,6 +51,8 @@ export function TeacherHomePage({ title, heading, button }: Props) {
   const openIntro = () => {
     setReading(true)
     void slides.need().then(found => setReading(!!found))
+    // Those that are known show at once, and give way to newer ones.
+    if (slides.answer) slides.refresh()
   }
   const picture = pictures.answer?.[0]?.path
   return (
