@@ -27,12 +27,12 @@ export function ProposalBubble({ proposal, room }: Props) {
   const lang = useLanguage()
   const role = useRole()
   const { proposal: look, accept } = sides[role.name]
-  const accepting = t[accept[proposal.kind === String(KIND_SWAP) ? 'swap' : 'lesson']]
+  const accepting = t[accept[Number(proposal.kind) === KIND_SWAP ? 'swap' : 'lesson']]
   const outcome = parseChatSignUp(proposal.content)
   return (
     <View style={[styles.box, { backgroundColor: look.color }]}>
       <KVText numberOfLines={4} style={styles.text}>
-        {proposal.kind === String(KIND_STUDY) ? t.choose_sign_up_to_scedule_this_class : t.class_swap_request}
+        {Number(proposal.kind) === KIND_STUDY ? t.choose_sign_up_to_scedule_this_class : t.class_swap_request}
       </KVText>
       {!!proposal.swap_course_title && <KVText style={styles.text}>{proposal.swap_course_title}</KVText>}
       <KVText style={styles.text}>{proposal.display_date || proposedTime(proposal, lang)}</KVText>

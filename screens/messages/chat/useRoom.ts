@@ -90,7 +90,7 @@ export function useRoom(params: Chat, member: SessionMember) {
         offer => {
           const { kind, start_time, end_time } = offer
           if (isOver(offer, timeNow())) return showAlert(strings.offered_time_has_passed)
-          if (!isPrivate || kind === String(KIND_SWAP))
+          if (!isPrivate || Number(kind) === KIND_SWAP)
             return write('studentAnswer', { content: contents.accepted }, offer)
           const lesson = { ...course, ...parties, start_time, end_time, price_per_lession: course.price }
           openEnrolment({ ...lesson, course_type_id: PRIVATE_COURSE }, { courseLessonId: '1' })
