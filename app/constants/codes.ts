@@ -51,6 +51,15 @@ export const ENG = 'eng'
 export const ZHO = 'zho'
 export type LanguageCode = typeof ENG | typeof ZHO
 
+/** What a notification is about. */
+export const NotificationKind = {
+  SYSTEM_MAINTENACE: 1,
+  PROMOTION: 2,
+  COURSE_INFOMATION: 3,
+  PAYMENT_INFOMATION: 4,
+  SYSTEM_ANNOUMENT: 5,
+} as const
+
 /** Picture shapes in a record's `image` list. */
 export const TYPE_AVATAR = '1'
 export const TYPE_BBR = '2'

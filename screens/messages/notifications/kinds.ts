@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { InboxNotification } from '@/api/records'
+import { NotificationKind } from '@/app/constants/codes'
 import {
   IC_COURSE_INFOMATION,
   IC_COURSE_INFOMATION_STUDENT,
@@ -23,11 +24,16 @@ type Kind = {
 }
 
 const kinds: Record<InboxNotification['push_group'], Kind> = {
-  1: { student: IC_SYSTEM_MAINTENNANCE_STUDENT, teacher: IC_SYSTEM_MAINTENNANCE },
-  2: { student: IC_PROMOTION_STUDENT, teacher: IC_PROMOTION, mayNameCourse: true },
-  3: { student: IC_COURSE_INFOMATION_STUDENT, teacher: IC_COURSE_INFOMATION, isAboutCourse: true, mayNameCourse: true },
-  4: { student: IC_PAYMENT_INFOMATION_STUDENT, teacher: IC_PAYMENT_INFOMATION },
-  5: { student: IC_SYSTEM_ANNOUNMENT_STUDENT, teacher: IC_SYSTEM_ANNOUNMENT },
+  [NotificationKind.SYSTEM_MAINTENACE]: { student: IC_SYSTEM_MAINTENNANCE_STUDENT, teacher: IC_SYSTEM_MAINTENNANCE },
+  [NotificationKind.PROMOTION]: { student: IC_PROMOTION_STUDENT, teacher: IC_PROMOTION, mayNameCourse: true },
+  [NotificationKind.COURSE_INFOMATION]: {
+    student: IC_COURSE_INFOMATION_STUDENT,
+    teacher: IC_COURSE_INFOMATION,
+    isAboutCourse: true,
+    mayNameCourse: true,
+  },
+  [NotificationKind.PAYMENT_INFOMATION]: { student: IC_PAYMENT_INFOMATION_STUDENT, teacher: IC_PAYMENT_INFOMATION },
+  [NotificationKind.SYSTEM_ANNOUMENT]: { student: IC_SYSTEM_ANNOUNMENT_STUDENT, teacher: IC_SYSTEM_ANNOUNMENT },
 }
 const unknown: Kind = { teacher: IC_SYSTEM_ANNOUNMENT }
 
