@@ -98,8 +98,8 @@ function Day({ notification }: Props) {
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row' },
-  smallPicture: { width: 90, minHeight: 90, backgroundColor: COLORS.COLOR_IMAGE_TITLE_NOTIFICATION_STUDENT },
-  smallIcon: { flex: 1 },
+  smallPicture: { width: 90, minHeight: 90 },
+  smallIcon: { flex: 1, backgroundColor: COLORS.COLOR_IMAGE_TITLE_NOTIFICATION_STUDENT },
   picture: { width: '30%', justifyContent: 'center' },
   icon: { paddingVertical: 5 },
   texts: { flex: 1, gap: 4, padding: 10 },
