@@ -33,7 +33,7 @@ export function StudentNotificationScreen({ route }: StaticScreenProps<{ params:
                     {answer.push_group_name}
                   </KVText>
                 )}
-                <KVText style={styles.grey}>{answer.pushed_time}</KVText>
+                <KVText style={styles.time}>{answer.pushed_time}</KVText>
               </View>
               <KVText size="large" numberOfLines={5}>
                 {isAboutCourse ? answer.course_title : answer.title}
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   picture: { width: '40%' },
   icon: { backgroundColor: COLORS.COLOR_IMAGE_TITLE_NOTIFICATION_STUDENT },
   facts: { flex: 1, gap: 6, padding: 10 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   kind: {
     paddingHorizontal: 8,
     paddingVertical: 3,
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     color: COLORS.WHITE,
     backgroundColor: COLORS.YELLOW_SEARCH,
   },
+  time: { marginLeft: 'auto', color: COLORS.GREY_COLOR_PROFILE },
   grey: { color: COLORS.GREY_COLOR_PROFILE },
   content: { paddingHorizontal: 10, color: COLORS.GREY_COLOR_PROFILE },
 })
