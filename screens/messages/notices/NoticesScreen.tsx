@@ -35,6 +35,7 @@ export function NoticesScreen() {
         <View style={styles.footer}>
           <KVButton
             {...testIdProps('btnCreate')}
+            boldText
             text={t.notify_create}
             customColorButton={COLORS.BLUE}
             onPress={() =>
