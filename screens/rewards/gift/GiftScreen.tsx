@@ -35,7 +35,7 @@ export function GiftScreen({ route }: StaticScreenProps<Opening>) {
 function GiftPage(asked: GiftKey) {
   const t = useStrings()
   const { student } = useSlice('auth')
-  const detail = useAnswer(getFreeGiftDetail, student ? { ...asked } : undefined)
+  const detail = useAnswer(getFreeGiftDetail, student ? { ...asked } : undefined, { quiet: true })
   const { answer, cause, loading, reload } = detail
   const [quantity, setQuantity] = useState(1)
   const [place, setPlace] = useState('')
