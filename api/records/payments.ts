@@ -1,7 +1,7 @@
-import type { PaymentMethodId } from '@/app/constants/codes'
+import type { PaymentMethodId, PaymentOutcome } from '@/app/constants/codes'
 import type { CheckOption, ChipOption, CourseType, Numeric, Selectable } from './shared'
 
-export type { PaymentMethodId }
+export type { PaymentMethodId, PaymentOutcome }
 /** Only the card's row has a `public_key`. */
 export type PaymentMethod = { id: PaymentMethodId; name: string; path: string; public_key?: string }
 export type PaymentMethodOption = ChipOption<PaymentMethod, PaymentMethodId> & { showError: boolean; error: string }
@@ -75,8 +75,6 @@ export type PurchasedPlanSlot = {
 }
 export type PlanOrder = { course_type_id: CourseType; table_price_regular_course_id: Numeric }
 
-/** "1" asks for the payments that went through, "0" for those that failed. */
-export type PaymentOutcome = '0' | '1'
 export type EnrolTransaction = {
   course_title: string
   code: string

@@ -42,6 +42,9 @@ export type PaymentMethodId = (typeof PaymentMethodId)[keyof typeof PaymentMetho
 /** By these words an enrolment's checkout chooses among the server's payments; never to be mixed with the ids. */
 export const EnrolPaymentType = { PAYME: 'PAYME', PAYPAL: 'PAYPAL', STRIPE: 'STRIPE' } as const
 export type EnrolPaymentType = keyof typeof EnrolPaymentType
+/** Which payments a history asks for. */
+export const PaymentOutcome = { PAID_SUCCESS: '1', PAID_FAIL: '0' } as const
+export type PaymentOutcome = (typeof PaymentOutcome)[keyof typeof PaymentOutcome]
 
 export const TYPE_STUDENT = '1'
 export const TYPE_TEACHER = '2'

@@ -1,5 +1,5 @@
 import type { EnrolTransaction } from '@/api/records'
-import { ENG } from '@/app/constants/codes'
+import { ENG, PaymentOutcome } from '@/app/constants/codes'
 import { normalize, WINDOW_WIDTH } from '@/app/constants/layout'
 import { useLanguage, useStrings } from '@/app/i18n'
 import { ScreenFrame } from '@/screens/shared/page/ScreenFrame'
@@ -37,14 +37,14 @@ export function PaymentsScreen() {
 function Paid() {
   const { idStudent } = useSlice('auth')
   const { enrolCoursesSuccess: held } = useSlice('getListTransactionHistoryEnrolCourseSuccess')
-  const asked = idStudent && { status: '1' as const }
+  const asked = idStudent && { status: PaymentOutcome.PAID_SUCCESS }
   const payments = useAnswer(getListTransactionHistoryEnrolCourseSuccess, asked, { held })
   return <PaymentList from={payments} outcome={useStrings().paid} />
 }
 function Unpaid() {
   const { idStudent } = useSlice('auth')
   const { enrolCoursesFail: held } = useSlice('getListTransactionHistoryEnrolCourseFail')
-  const asked = idStudent && { status: '0' as const }
+  const asked = idStudent && { status: PaymentOutcome.PAID_FAIL }
   const payments = useAnswer(getListTransactionHistoryEnrolCourseFail, asked, { held })
   return <PaymentList from={payments} outcome={useStrings().paidFailed} />
 }

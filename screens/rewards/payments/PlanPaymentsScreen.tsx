@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import type { PlanTransaction } from '@/api/records'
+import { PaymentOutcome } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { IC_TRANSACTION_HISTORY_PRIVATE_TEACHER, IC_TRANSACTION_HISTORY_REGULAR_TEACHER } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
@@ -32,13 +33,13 @@ export function PlanPaymentsScreen() {
 function Paid() {
   const { idTeacher } = useSlice('auth')
   const { purchasePlansSuccess: held } = useSlice('getListTransactionHistoryPurchasePlanSuccess')
-  const asked = idTeacher && { status: '1' as const }
+  const asked = idTeacher && { status: PaymentOutcome.PAID_SUCCESS }
   return <PlanPayments from={useAnswer(getListTransactionHistoryPurchasePlanSuccess, asked, { held })} />
 }
 function Unpaid() {
   const { idTeacher } = useSlice('auth')
   const { purchasePlansFail: held } = useSlice('getListTransactionHistoryPurchasePlanFail')
-  const asked = idTeacher && { status: '0' as const }
+  const asked = idTeacher && { status: PaymentOutcome.PAID_FAIL }
   return <PlanPayments from={useAnswer(getListTransactionHistoryPurchasePlanFail, asked, { held })} />
 }
 
