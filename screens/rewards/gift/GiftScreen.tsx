@@ -53,7 +53,7 @@ function GiftPage(asked: GiftKey) {
   const offer = giftOffer(answer, quantity, now)
   const order = {
     freegift_id: gift.id,
-    store_id: gift.store_id,
+    store_id: gift.store_id ?? '',
     freegift_qty: offer.quantity,
     freegift_redeem_loca_id: place,
   }
