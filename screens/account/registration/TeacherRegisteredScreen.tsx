@@ -1,4 +1,4 @@
-import { CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
+import { CLOSE_GREEN, CREATE_SUCCESS_TEACHER_BLUE } from '@/app/constants/images'
 import { useStrings } from '@/app/i18n'
 import { useNavigation } from '@/app/stack/useNavigation'
 import { OutcomePage } from '@/screens/shared/page/OutcomePage'
@@ -14,6 +14,7 @@ export function TeacherRegisteredScreen() {
     <OutcomePage
       picture={CREATE_SUCCESS_TEACHER_BLUE}
       texts={[t.registration_successful, t.send_mail_confirm_register]}
+      close={{ picture: CLOSE_GREEN }}
       onClose={goOn}
       button={{ text: t.createACourse, onPress: goOn, testID: 'btnCourseManagement' }}
     />
