@@ -72,7 +72,7 @@ export function formatHour(seconds: number | string | null | undefined, language
 
 /** Fills "{0}", "{1}", … A placeholder without an argument stays. */
 export const format = (text: string, ...values: (string | number)[]) =>
-  values.reduceRight<string>((filled, value, position) => filled.replaceAll(`{${position}}`, String(value)), text)
+  values.reduceRight<string>((filled, value, position) => filled.replaceAll(`{${position}}`, () => String(value)), text)
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
