@@ -2,4 +2,4 @@ import { InputRow, type InputRowProps } from './InputRow'
 
 type Props = InputRowProps & { placeholderPL?: number }
 
-export const KVBorderedInput = ({ placeholderPL = 5, ...row }: Props) => <InputRow {...row} indent={placeholderPL} />
+export const KVBorderedInput = ({ placeholderPL = 10, ...row }: Props) => <InputRow {...row} indent={placeholderPL} />

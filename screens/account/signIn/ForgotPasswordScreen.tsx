@@ -46,7 +46,6 @@ export function ForgotPasswordScreen() {
       </KVText>
       <KVBorderedInput
         haveBorder
-        placeholderPL={10}
         flexViewInput={1}
         placeholder={t.email_address}
         value={email}
