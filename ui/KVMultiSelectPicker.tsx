@@ -65,12 +65,12 @@ export function KVMultiSelectPicker<Value extends PickerValue>(props: MultiSelec
         <KVText numberOfLines={1} style={chosen.length ? styles.names : styles.empty}>
           {shown}
         </KVText>
+        <View style={styles.gap} />
         {more && (
           <KVText numberOfLines={1} style={styles.further}>
             {more}
           </KVText>
         )}
-        <View style={styles.gap} />
         <DownArrow />
         <View aria-hidden style={styles.ruler}>
           <KVText
