@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/client'
+import type { HeldIncomeProcessing } from '@/api/records'
 import { requestFamily } from '@/state/request'
 import { unselected } from '../shared/rows'
 
@@ -39,7 +40,7 @@ export const getDetailStatement = requestFamily('reads', 'GET_DETAIL_STATEMENT',
 })
 /** A list in place of the record says that no income is on its way. */
 export const getIncomeProcessing = requestFamily('reads', 'GET_INCOME_PROCESSING', apiClient.getIncomeProcessing, {
-  shape(income) {
+  shape(income): HeldIncomeProcessing | [] {
     if (!income || Array.isArray(income)) return income
     const { kelvoraPaidTeacherProcessingDetail: lines } = income
     return { ...income, kelvoraPaidTeacherProcessingDetail: lines && unselected(lines) }
