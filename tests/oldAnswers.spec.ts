@@ -285,7 +285,8 @@ test("an earlier rating or number of plans isn't told as today's when it can't b
   await expect(rating).toHaveText(/4.5$/)
   await control(app, 'ALL').click()
   await expect(rating).toBeHidden()
-  await text(app, 'Homework club').click()
+  // The pages beside it may still be sliding away.
+  await text(app, 'Homework club').first().click()
   await control(app, 'btnCancelClass').click()
   await app.getByRole('dialog').getByRole('textbox').fill('No classroom')
   for (const name of ['getTeacherCancelNumberLate', 'getListTeacherPurchasePlan'] as const) market.refuse(name)
