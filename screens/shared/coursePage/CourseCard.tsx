@@ -46,11 +46,11 @@ export function CourseCard({ course, isFavourite, onHeart, onReviews, ...actions
         </KVText>
         {hasTutor && !checkNull(course.is_faviour) && (
           <HeartToggle
+            // Not disabled, which would put it on grey: in a preview a press does nothing anyway.
             {...testIdProps('btnFavourite')}
             accessibilityLabel={t.favouriteCourse}
             checked={isFavourite}
             onPress={onHeart}
-            disabled={disabled}
           />
         )}
         <KVTouchable
