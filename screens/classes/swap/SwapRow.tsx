@@ -18,9 +18,7 @@ export function SwapRow({ swap, color }: { swap: LessonSwap; color: string }) {
           <KVText size={isStudent ? 'large' : 'small'} numberOfLines={3}>
             {swap.course_title}
           </KVText>
-          <KVText size={isStudent ? 'medium' : 'small'} style={styles.code}>
-            {swap.code}
-          </KVText>
+          <KVText size={isStudent ? 'medium' : 'small'}>{swap.code}</KVText>
         </View>
         {!isStudent && (
           <View style={styles.student}>
@@ -43,7 +41,6 @@ const styles = StyleSheet.create({
   course: { flexDirection: 'row', alignItems: 'center' },
   picture: { height: 70, backgroundColor: COLORS.GREY },
   texts: { flex: 1, gap: 4, padding: 8 },
-  code: { color: COLORS.GREY_DANK },
   student: { alignItems: 'center', gap: 4, width: '25%', padding: 5 },
   name: { textAlign: 'center' },
 })
