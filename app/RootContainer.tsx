@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { AppState } from 'react-native'
 import { useSelector } from 'react-redux'
 import { listen } from '@/state/outcomes'
@@ -9,7 +9,6 @@ import { interruptChats } from '@/state/slices/outbox'
 import { getVersion } from '@/tasks'
 import { KVLoading } from '@/ui/KVLoading'
 import { openLink } from './appLinks'
-import { switchStrings } from './i18n'
 import { Navigation } from './navigation/routes'
 import { openPush } from './openedPush'
 import { onBackButton } from './platform/backButton'
@@ -93,8 +92,6 @@ const noTitle = { enabled: false }
 /** Lives for the whole run: draws the navigator and listens to all that doesn't come from a touch. */
 export function RootContainer() {
   const isCovered = useSelector(isUnderWay)
-  // The language that the last run has left, before anything is drawn.
-  useState(() => switchStrings(store.getState().i18n.lang))
   useEffect(start, [])
   return (
     <>

@@ -81,6 +81,8 @@ const older = {
   auth: { ...signedIn, logoutReferralResultTeacher: referral },
   getTokenFirebase: { token: 'phone' },
   getListRegion: { listRegion: [{ id: '1' }] },
+  // As the server wrote it.
+  i18n: { lang: 'ENG' },
 }
 const bySlice = (slices: object) =>
   Object.fromEntries(Object.entries(slices).map(([name, slice]) => [`persist:${name}`, JSON.stringify(slice)]))
@@ -128,7 +130,7 @@ test.each([
 ])('an older layout moves to the newest and leaves no token behind: %s', async (_, keys) => {
   mockPhone.keys = { ...keys, elsewhere: 'kept' }
   const app = await start()
-  expect(app.getState()).toMatchObject({ auth: signedIn, getTokenFirebase: { token: 'phone' } })
+  expect(app.getState()).toMatchObject({ auth: signedIn, getTokenFirebase: { token: 'phone' }, i18n: { lang: 'eng' } })
   expect(mockPhone.files).toBeUndefined()
   await app.change(clickFirstRunApp())
   expect(savedFile()).toMatchObject({ auth: { student: member }, getTokenFirebase: { token: 'phone' } })

@@ -4,6 +4,7 @@ import type { SessionMember } from '@/api/records'
 import { roles, type Role } from '@/state/roles'
 import type { Auth } from '@/state/session/auth'
 import { persistedSlices, slices, type RootState, type SliceName } from '@/state/slices'
+import { setLanguage } from '@/state/slices/local'
 import { fileStore, keyValueStore, secretStore } from './platform/storage'
 import { takeOver, type Saved } from './restorable'
 
@@ -167,5 +168,7 @@ export async function restore(store: Store<RootState>) {
     console.log('The saved state could not be read', failure)
     return
   }
+  // Before anything is drawn. An older app has kept the code as the server writes it, perhaps in capitals.
+  store.dispatch(setLanguage(store.getState().i18n.lang.toLowerCase()))
   keepSaving(store)
 }
