@@ -63,6 +63,10 @@ export const NotificationKind = {
   SYSTEM_ANNOUMENT: 5,
 } as const
 
+/** How a tutor answers the sign-up that a notification brings. */
+export const ACCEPT_STUDENT_NOTIFICATION = '1'
+export const DECLINE_STUDENT_NOTIFICATION = '2'
+
 /** Picture shapes in a record's `image` list. */
 export const TYPE_AVATAR = '1'
 export const TYPE_BBR = '2'

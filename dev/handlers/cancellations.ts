@@ -1,6 +1,6 @@
 import { API_SUCCESS_AND_SHOW_MESSSAGE } from '@/api/codes'
 import type { EnrolmentStatus } from '@/api/records'
-import { EnrolStatus } from '@/app/constants/codes'
+import { ACCEPT_STUDENT_NOTIFICATION, EnrolStatus } from '@/app/constants/codes'
 import { declineReasons } from '../market/catalogue'
 import type { CourseClass, Enrolment, Lesson, Text } from '../market/types'
 import { momentText, text } from '../market/values'
@@ -140,7 +140,7 @@ export const cancellations: Handlers = {
     const enrolment = world.enrolment(request.student_course_payment_transaction_id)
     taughtClass(enrolment.classId, context)
     if (enrolment.status !== '1') refuse(say(texts.answered))
-    if (request.action === '1') {
+    if (request.action === ACCEPT_STUDENT_NOTIFICATION) {
       enrolment.status = '3'
       tellStudent(enrolment, texts.accepted, context)
     } else {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { InboxNotificationDetail, SignUpAnswer } from '@/api/records'
+import { ACCEPT_STUDENT_NOTIFICATION, DECLINE_STUDENT_NOTIFICATION } from '@/app/constants/codes'
 import { COLORS } from '@/app/constants/colors'
 import { useStrings } from '@/app/i18n'
 import { SCREENS } from '@/app/stack/routeNames'
@@ -32,7 +33,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
   })
   const decline = () =>
     navigation.navigate(SCREENS.DeclineSignUpRequestTeacher, {
-      params: { ...answer('2'), student_name: request.student_name },
+      params: { ...answer(DECLINE_STUDENT_NOTIFICATION), student_name: request.student_name },
     })
   return (
     <View style={styles.row}>
@@ -43,7 +44,7 @@ export function SignUpButtons({ request }: { request: InboxNotificationDetail })
           text={t.accept}
           customColorButton={COLORS.GREEN}
           styleText={styles.text}
-          onPress={() => accept(answer('1'))}
+          onPress={() => accept(answer(ACCEPT_STUDENT_NOTIFICATION))}
         />
       </View>
       <View style={styles.button}>
